@@ -1,0 +1,10 @@
+import { AreaStack } from './AreaStack'
+import { NotBuilt } from './NotBuilt'
+import { Splash } from './Splash'
+
+const own = { SplashScreen: Splash, NotBuilt }
+
+/** The navigation root: the start screen, what a visitor meets before signing in, and the two signed-in sides. */
+export function LoginRoute() {
+  return <AreaStack side="root" own={own} />
+}

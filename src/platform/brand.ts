@@ -1,0 +1,20 @@
+import Constants from 'expo-constants'
+
+/** What makes a build the app of one school: the data of one file in `brands/`. */
+export interface Brand {
+  name: string
+  color: string
+  /** The school service's name for this app (its `appId`); not the stores' application id. */
+  schoolId: string
+  developmentSchoolId: string
+  /** One app for many schools: it asks for the school first. */
+  universal: boolean
+  /** Speaks to the sample school. */
+  sample: boolean
+  hosts: { main: string; node: string }
+  updateChannel: string
+  googleClientId: string
+  policy: string
+}
+
+export const brand = Constants.expoConfig?.extra?.brand as Brand

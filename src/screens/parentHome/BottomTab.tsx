@@ -1,0 +1,3 @@
+export function BottomTab() {
+  return null
+}

@@ -1,0 +1,13 @@
+import type { Area } from '@/app/routes'
+
+declare module '@/app/routes' {
+  interface StaffRoutes {
+    StaffInfo: Params | undefined
+    StudentInfo: Params | undefined
+    AddStudent: Params | undefined
+    StudentLeaveForm: Params | undefined
+    AbsenteeStaffList: Params | undefined
+  }
+}
+
+export const area: Area = {}

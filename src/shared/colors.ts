@@ -1,0 +1,120 @@
+/** The palette. Start-up replaces `themeColor` by the school's colour, so views read it when they draw. */
+export const Colors = {
+  backColor: '#F4F4F4',
+  themeColor: '#584064',
+  blackColor: '#292929',
+  lineColor: 'rgba(0, 0, 0, 0.1)',
+  TextColorFirst: '#5B5B5B',
+  BorderColorFirst: '#D8D8D8',
+  BackGroundColorFirst: '#F1F3F6',
+  pendingColor: '#6553A4',
+  totalFeesColor: '#B2A9D1',
+  lableColor: '#292929',
+  white: 'white',
+  borderColorSecond: '#D8D8D8',
+  borderColorThird: '#3DD598',
+  borderColorFourth: '#FF575F',
+  borderColorFifth: '#A7A7A7',
+  borderColorSixth: '#707070',
+  borderColorSeven: '#EFC244',
+  borderColorEight: '#000000',
+  borderColorNine: '#979797',
+  dateBack: '#EBE9F4',
+  fillColor: '#6D7278',
+  round3: '#8C7EBB',
+  red: '#FF575F',
+  lightColor: '#E9E7F2',
+  newColor1: '#62D6DF',
+  lightBlue: '#EBF4FA',
+  unseenColor: '#FF616C',
+  seenColor: '#01A885',
+  statusBarColor: '#F2F2F2',
+  Total_Fees: '#25C685',
+  late_Fees: '#FEC601',
+  pending_Fees: '#FF8A8F',
+  Collected_Fees: '#78E2B7',
+  Discount_Fees: '#B7C3F3',
+  lightLable: '#b7b7b7',
+  lightGreen: '#5CDBA9',
+  inactiveProgress: '#eaecf0',
+  offColor: '#D9D9D9',
+  grey: '#5B5B5B',
+  borderLineColor: '#E0E0E0',
+}
+
+type Channels = [red: number, green: number, blue: number, alpha?: number]
+
+/** Reads "#rgb", "#rgba", "#rrggbb", "#rrggbbaa", "rgb(…)" and "rgba(…)"; anything else is no colour. */
+function channelsOf(colour: string): Channels | undefined {
+  if (colour.length > 9) {
+    const parts = colour.split(',')
+    if (parts.length < 3 || parts.length > 4) return undefined
+    const [red, green, blue] = [parts[0].slice(colour[3] === 'a' ? 5 : 4), parts[1], parts[2]].map(
+      Number.parseFloat,
+    )
+    return [
+      Math.trunc(red),
+      Math.trunc(green),
+      Math.trunc(blue),
+      parts[3] ? Number.parseFloat(parts[3]) : undefined,
+    ]
+  }
+  if (![4, 5, 7, 9].includes(colour.length) || colour[0] !== '#') return undefined
+  const digits = colour.length < 6 ? colour.slice(1).replace(/./g, '$&$&') : colour.slice(1)
+  const [red, green, blue, alpha] = (digits.match(/../g) ?? []).map(pair => Number.parseInt(pair, 16))
+  if ([red, green, blue, alpha ?? 0].some(Number.isNaN)) return undefined
+  return [red, green, blue, alpha === undefined ? undefined : Math.round((alpha / 255) * 1000) / 1000]
+}
+
+const hexPair = (value: number) => Math.round(value).toString(16).padStart(2, '0')
+
+/**
+ * Shades a colour towards black (an amount below 0), towards white (above 0) or towards `target`; the target
+ * "c" converts between the hex and the rgb form.
+ */
+export function pSBC(amount: number, colour: string, target?: string, linear = false): string | undefined {
+  if (typeof amount !== 'number' || !(Math.abs(amount) <= 1)) return undefined
+  if (typeof colour !== 'string' || !/^[#r]/.test(colour) || (target && typeof target !== 'string'))
+    return undefined
+  const blendsInto = target && target !== 'c'
+  const from = channelsOf(colour)
+  const to = blendsInto ? channelsOf(target) : ([0, 0, 0].fill(amount < 0 ? 0 : 255) as Channels)
+  if (!from || !to) return undefined
+
+  const share = Math.abs(amount)
+  const mixed = [0, 1, 2].map(i =>
+    Math.round(
+      linear
+        ? (1 - share) * from[i]! + share * to[i]!
+        : Math.sqrt((1 - share) * from[i]! ** 2 + share * to[i]! ** 2),
+    ),
+  )
+  const alpha =
+    from[3] === undefined || to[3] === undefined ? (from[3] ?? to[3]) : (1 - share) * from[3] + share * to[3]
+  const isRgb = target === 'c' ? colour.length <= 9 : (blendsInto ? target : colour).length > 9
+  if (isRgb) {
+    return alpha === undefined
+      ? `rgb(${mixed.join(',')})`
+      : `rgba(${mixed.join(',')},${Math.round(alpha * 1000) / 1000})`
+  }
+  return `#${mixed.map(hexPair).join('')}${alpha === undefined ? '' : hexPair(alpha * 255)}`
+}
+
+/** Scales each channel of a "#rrggbb" colour by a percentage, upwards or downwards. */
+export function shadeColor(colour: string, percent: number) {
+  const scaled = [1, 3, 5].map(at =>
+    Math.min(255, Math.trunc((Number.parseInt(colour.slice(at, at + 2), 16) * (100 + percent)) / 100)),
+  )
+  return `#${scaled.map(hexPair).join('')}`
+}
+
+/** Black or white, whichever reads better on a colour: a school may well choose yellow. */
+export function inkOn(colour: string) {
+  const [red = 0, green = 0, blue = 0] = channelsOf(colour) ?? []
+  const light = [red, green, blue].map(value => {
+    const part = value / 255
+    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
+  })
+  const luminance = 0.2126 * light[0] + 0.7152 * light[1] + 0.0722 * light[2]
+  return luminance > 0.4 ? Colors.blackColor : Colors.white
+}
