@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { FieldRow } from '@/components/base/FieldRow'
+import { DT } from '@/components/dates/DT'
+import { dateToUnix, UnixToDate } from '@/shared/dates'
+
+interface Props {
+  label?: string
+  placeholder: string
+  /** Seconds since 1970, as the service keeps its dates. */
+  value?: number | string | null
+  onChange(seconds: number): void
+  mode?: 'date' | 'time' | 'datetime'
+  min?: Date
+  max?: Date
+  /** Reports 00:00 of the day that was picked. */
+  startOfDay?: boolean
+}
+
+const styleOf = { date: 'dat', time: 'time', datetime: 'slash' }
+
+/** A date or time of a form. It opens at the date that it shows, and reports only what the user picks. */
+export function DateField({
+  label,
+  placeholder,
+  value,
+  onChange,
+  mode = 'date',
+  min,
+  max,
+  startOfDay,
+}: Props) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <FieldRow
+        head={label}
+        text={value ? `${UnixToDate(value, styleOf[mode])}` : placeholder}
+        faded={!value}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <DT
+          mode={mode}
+          date={value ? new Date(Number(value) * 1000) : new Date()}
+          minimumDate={min}
+          maximumDate={max}
+          hideCal={() => setOpen(false)}
+          _onChange={(_event, date) => {
+            if (!date) return
+            const picked = new Date(date)
+            if (startOfDay) picked.setHours(0, 0, 0, 0)
+            onChange(dateToUnix(picked))
+          }}
+        />
+      )}
+    </>
+  )
+}

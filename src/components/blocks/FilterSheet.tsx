@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Sheet } from '@/components/base/Sheet'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import type { Filter } from './useFilter'
+
+interface Props<Values> {
+  filter: Filter<Values>
+  title?: string
+  apply?: string
+  children: ReactNode
+}
+
+/** The sheet of a list's filters. Its choices count once they are applied. */
+export function FilterSheet<Values>({
+  filter,
+  title = `${strings.filter_by} :`,
+  apply = strings.apply_filters,
+  children,
+}: Props<Values>) {
+  return (
+    <Sheet open={filter.isOpen} height="content" onClose={filter.toggle}>
+      <View style={styles.head}>
+        <Text style={styles.title}>{title}</Text>
+        <Pressable accessibilityRole="button" onPress={filter.reset} hitSlop={10}>
+          <Text style={[styles.reset, { color: Colors.themeColor }]}>{strings.reset}</Text>
+        </Pressable>
+      </View>
+      {children}
+      <SubmitButton title={apply} onPr={filter.apply} marginTop={h(3)} />
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
+  reset: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
+})

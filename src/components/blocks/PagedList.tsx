@@ -1,0 +1,124 @@
+import { type ReactElement, type ReactNode, useCallback } from 'react'
+import { FlatList, Pressable, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { RefreshRow } from './RefreshRow'
+import type { Access } from './useAccess'
+import type { Paged } from './usePagedList'
+
+interface Props<Row> {
+  list: Paged<Row>
+  renderRow(row: Row, position: number): ReactElement | null
+  /** The heading of a row's group; it stands above the first row of each. */
+  headingOf?: (row: Row) => string
+  /** Lets the user pull the list down to load it anew. */
+  pull?: boolean
+  /** Without the list right the list is not shown. */
+  access?: Access
+  /** The text, or the view, of an empty list. */
+  empty?: string | ReactElement
+  header?: ReactElement
+  columns?: number
+  style?: ViewStyle
+}
+
+/** Every long list of the app: virtual, page by page, honest about what it could not load. */
+export function PagedList<Row>({
+  list,
+  renderRow,
+  headingOf,
+  pull,
+  access,
+  empty,
+  header,
+  columns,
+  style,
+}: Props<Row>) {
+  const { bottom } = useSafeAreaInsets()
+  const { idOf, rows } = list
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => {
+      const heading = headingOf?.(item)
+      const isFirst = heading !== undefined && (index === 0 || heading !== headingOf?.(rows[index - 1]))
+      return (
+        <>
+          {isFirst && <Text style={styles.heading}>{heading}</Text>}
+          {renderRow(item, index)}
+        </>
+      )
+    },
+    [renderRow, headingOf, rows],
+  )
+
+  if (access && !access.may('hasListAccess')) return <EmptyListComponent />
+  return (
+    <FlatList
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={(row, position) => `${idOf(row) ?? position}`}
+      numColumns={columns}
+      style={style}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + h(10) }]}
+      keyboardShouldPersistTaps="handled"
+      onEndReached={list.failure ? undefined : list.next}
+      onEndReachedThreshold={0.5}
+      initialNumToRender={10}
+      windowSize={9}
+      refreshControl={
+        pull ? (
+          <RefreshControl
+            refreshing={list.busy === 'pull'}
+            onRefresh={list.pull}
+            colors={[Colors.themeColor]}
+          />
+        ) : undefined
+      }
+      ListHeaderComponent={
+        <>
+          {header}
+          {pull && <RefreshRow busy={list.busy === 'pull'} onPress={list.pull} />}
+        </>
+      }
+      ListEmptyComponent={<Nothing list={list} empty={empty} />}
+      ListFooterComponent={
+        rows.length === 0 ? null : list.busy === 'next' ? (
+          <BottomLoader />
+        ) : list.failure ? (
+          <Retry reason={list.failure} onPress={list.nextPage === 0 ? list.reload : list.next} />
+        ) : null
+      }
+    />
+  )
+}
+
+function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: ReactNode }) {
+  if (list.busy) return <BottomLoader />
+  if (list.failure) return <Retry reason={list.failure} onPress={list.reload} />
+  return typeof empty === 'object' ? empty : <EmptyComponent message={empty} />
+}
+
+/** Says why something could not be loaded, and loads it again on a press. */
+export function Retry({ reason, onPress }: { reason?: string; onPress(): void }) {
+  return (
+    <View style={styles.retry}>
+      <Text style={styles.reason}>{reason}</Text>
+      <Pressable accessibilityRole="button" onPress={onPress} hitSlop={10}>
+        <Text style={[styles.again, { color: Colors.themeColor }]}>Retry</Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  heading: { fontFamily: Fonts.Bold, fontSize: textH(1.8), marginHorizontal: h(2), marginTop: h(2) },
+  retry: { alignItems: 'center', gap: 8, padding: 30 },
+  reason: { color: Colors.TextColorFirst, textAlign: 'center', fontSize: textH(1.8) },
+  again: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+})

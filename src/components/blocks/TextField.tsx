@@ -1,0 +1,37 @@
+import { StyleSheet, type TextInputProps, View } from 'react-native'
+import { Text, TextInput } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+interface Props extends TextInputProps {
+  label: string
+  /** Stands in red behind the label. */
+  required?: boolean
+}
+
+/** A labelled line of text in a form. */
+export function TextField({ label, required, style, ...input }: Props) {
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>
+        {label}
+        {required && <Text style={styles.star}> *</Text>}
+      </Text>
+      <TextInput accessibilityLabel={label} {...input} style={[styles.input, style]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: h(2) },
+  label: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
+  star: { color: Colors.red },
+  input: {
+    minHeight: h(6),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lineColor,
+    fontFamily: Fonts.Medium,
+    fontSize: textH(1.97),
+  },
+})

@@ -1,0 +1,23 @@
+import { Services } from '@/services'
+import { send } from '@/store'
+
+const running = new Set<string>()
+
+/**
+ * Tells the service that an item has been read and lowers its unread counter. Resolves with true when the item
+ * counts as read from now on; pressing twice reports it once.
+ */
+export async function markSeen(id: string | number, moduleName: string, counter?: string): Promise<boolean> {
+  const key = `${moduleName} ${id}`
+  if (running.has(key)) return false
+  running.add(key)
+  try {
+    await Services.studentUpdateLog({ id, module_name: moduleName })
+    if (counter) send({ type: 'REMOVE_COUNTERS', payload: { type: counter, counter: 1 } })
+    return true
+  } catch {
+    return false
+  } finally {
+    running.delete(key)
+  }
+}

@@ -1,0 +1,82 @@
+import { useCallback, useRef, useState } from 'react'
+import { alert } from '@/platform/dialogs'
+import { failureText } from '@/services'
+import { send } from '@/store'
+import { type Note, tell } from './notes'
+import { useWhileShown } from './useWhileShown'
+
+export interface Question {
+  title: string
+  text?: string
+  yes?: string
+  no?: string
+}
+
+interface Options<Result> {
+  /** Asked first; only a "yes" goes on. */
+  ask?: Question
+  /** Said, or done, when the call has succeeded. */
+  ok?: Exclude<Note, () => void> | ((result: Result) => void)
+  /** Said when it has failed, in place of the service's own words. */
+  fail?: Note
+  /** The pause between the loader and a dialog, in ms. */
+  wait?: number
+  /** The global loader covers the screen while the call runs, unless this is false. */
+  loader?: boolean
+}
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
+  new Promise<boolean>(resolve =>
+    alert(title, text, [
+      { text: no, onPress: () => resolve(false) },
+      { text: yes, onPress: () => resolve(true) },
+    ]),
+  )
+
+/** Sends a change to the service: question, loader, call, message. A second press while one runs does nothing. */
+export function useAction() {
+  const [busy, setBusy] = useState(false)
+  const isRunning = useRef(false)
+  const whileShown = useWhileShown()
+
+  const run = useCallback(
+    async <Result>(
+      call: () => Promise<Result>,
+      { ask, ok, fail, wait = 500, loader = true }: Options<Result> = {},
+    ): Promise<boolean> => {
+      if (isRunning.current) return false
+      isRunning.current = true
+      const end = () => {
+        isRunning.current = false
+        whileShown(setBusy)(false)
+      }
+      if (ask && !(await answerTo(ask))) {
+        end()
+        return false
+      }
+      whileShown(setBusy)(true)
+      if (loader) send({ type: 'TOGGLE_LOADER', status: true })
+      try {
+        const result = await call().finally(() => {
+          if (loader) send({ type: 'TOGGLE_LOADER', status: false })
+        })
+        if (typeof ok === 'function') whileShown(ok)(result)
+        else if (ok) {
+          await pause(wait)
+          tell(typeof ok === 'string' ? ok : { ...ok, after: whileShown(() => ok.after?.()) })
+        }
+        return true
+      } catch (reason) {
+        await pause(wait)
+        tell(fail ?? failureText(reason))
+        return false
+      } finally {
+        end()
+      }
+    },
+    [whileShown],
+  )
+  return { busy, run }
+}

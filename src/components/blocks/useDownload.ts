@@ -1,0 +1,15 @@
+import { useCallback } from 'react'
+import { DownloadTollFiles } from '@/shared/files'
+import { useAction } from './useAction'
+
+/** Fetches a file of the service, opens it, and says so where the screen has words for it. */
+export function useDownload(done?: string) {
+  const { run } = useAction()
+  return useCallback(
+    (url?: string) =>
+      run(() => (url ? DownloadTollFiles(url) : Promise.reject('There is no file to download.')), {
+        ok: done,
+      }),
+    [run, done],
+  )
+}

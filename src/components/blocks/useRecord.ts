@@ -1,0 +1,57 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { failureText, type Reply } from '@/services'
+import { useReturn } from './useReturn'
+
+export interface RecordState<T> {
+  data?: T
+  state: 'loading' | 'ready' | 'failed'
+  failure?: string
+  reload(): void
+}
+
+interface Options {
+  /** What the record belongs to: a month, a child. Another key loads another record. */
+  key?: string | number
+  when?: 'open' | 'focus'
+  skip?: boolean
+}
+
+/** One record of the service. Only the newest call may fill it. */
+export function useRecord<T>(
+  load: () => Promise<Reply<T>>,
+  { key, when = 'open', skip = false }: Options = {},
+): RecordState<T> {
+  const [record, setRecord] = useState<Omit<RecordState<T>, 'reload'>>({ state: 'loading' })
+  const number = useRef(0)
+  const latest = useRef(load)
+  latest.current = load
+
+  const ask = useCallback((keepsOld: boolean) => {
+    number.current += 1
+    const mine = number.current
+    setRecord(old => (keepsOld && old.data ? old : { state: 'loading' }))
+    latest.current().then(
+      ({ data }) => {
+        if (mine === number.current) setRecord({ data, state: 'ready' })
+      },
+      reason => {
+        if (mine === number.current)
+          setRecord(old => ({ ...old, state: 'failed', failure: failureText(reason) }))
+      },
+    )
+  }, [])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for another record
+  useEffect(() => {
+    if (!skip) ask(false)
+    return () => {
+      number.current += 1
+    }
+  }, [key, skip, ask])
+  useReturn(() => {
+    if (when === 'focus' && !skip) ask(true)
+  })
+
+  const reload = useCallback(() => ask(true), [ask])
+  return { ...record, reload }
+}
