@@ -1,0 +1,6 @@
+import { kept } from './kept'
+
+// A browser has no safer place than the page's own storage.
+export const get = async (key: string) => localStorage.getItem(kept(key))
+export const set = async (key: string, text: string) => localStorage.setItem(kept(key), text)
+export const remove = async (key: string) => localStorage.removeItem(kept(key))
