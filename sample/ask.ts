@@ -1,0 +1,58 @@
+import type { Account, School } from './school'
+
+export type Params = Record<string, string>
+
+export interface UploadedFile {
+  field: string
+  name: string
+  type: string
+  size: number
+  bytes: Buffer
+}
+
+/** What a row of the service is told about the request it answers. */
+export interface Visit {
+  params: Params
+  files: UploadedFile[]
+  school: School
+  /** Who is signed in; on the pages open to visitors nobody needs to be. */
+  account?: Account
+  token: string
+  /** The full address of one of this server's own files. */
+  link(path: string): string
+  /** The asked page of a list: `perPage` rows, and the next page's number, 0 at the end. */
+  page(rows: readonly unknown[], extra?: Record<string, unknown>): Reply
+}
+
+export interface Ask extends Visit {
+  account: Account
+}
+
+/** What a row answers; a plain value becomes the reply's `data`. */
+export type Rows<Given = Ask> = Record<`${'get' | 'post'} ${string}`, (ask: Given) => unknown>
+
+/** An answer with a message or with fields beside `data`. */
+export class Reply {
+  constructor(
+    readonly data: unknown,
+    readonly extra: Record<string, unknown> = {},
+  ) {}
+}
+
+export const reply = (data: unknown, extra?: Record<string, unknown>) => new Reply(data, extra)
+export const done = (message: string, data: unknown = []) => new Reply(data, { message })
+
+export class Refusal extends Error {}
+
+export function refuse(message: string): never {
+  throw new Refusal(message)
+}
+
+export class SignedOut extends Error {}
+
+export function pageOf(rows: readonly unknown[], params: Params, extra?: Record<string, unknown>) {
+  const size = Number(params.perPage ?? params.per_page) || 10
+  const page = Math.max(0, Number(params.page) || 0)
+  const end = (page + 1) * size
+  return new Reply(rows.slice(page * size, end), { page: end < rows.length ? page + 1 : 0, ...extra })
+}
