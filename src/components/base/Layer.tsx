@@ -1,0 +1,41 @@
+import type { ReactNode, Ref } from 'react'
+import { Modal, Platform, StyleSheet, View } from 'react-native'
+import { frame } from '@/shared/frame'
+
+interface Props {
+  /** Called by the phone's back button and by the Escape key. */
+  onClose?: () => void
+  onLayout?: () => void
+  children: ReactNode
+  ref?: Ref<View>
+}
+
+/** Lies over the whole app. In a wide browser window its content keeps to the app's frame. */
+export function Layer({ onClose, onLayout, children, ref }: Props) {
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={styles.window}>
+        <View ref={ref} collapsable={false} onLayout={onLayout} style={styles.frame}>
+          {children}
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    width: '100%',
+    height: '100%',
+    overflow: 'hidden',
+    ...(Platform.OS === 'web' && { maxWidth: frame.width, maxHeight: frame.height }),
+  },
+})

@@ -1,0 +1,131 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Animated, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Colors } from '@/shared/colors'
+import { h, w } from '@/shared/frame'
+import { Layer } from './Layer'
+import { type Box, placeMenu } from './place'
+import { shadow } from './shadow'
+import { useInsets } from './useInsets'
+import { useLatest } from './useLatest'
+
+export interface PopupMenuHandle {
+  show(): void
+  hide(): void
+}
+
+interface PanelProps {
+  width: number
+  maxHeight?: number
+  radius?: number
+  /** Stays above the rows while they scroll. */
+  head?: ReactNode
+  children: ReactNode
+}
+
+export interface PopupMenuProps extends PanelProps {
+  /** What the menu opens at. */
+  anchor: ReactNode
+  /** Called after every hide, whatever caused it. */
+  onHidden?: () => void
+  ref?: Ref<PopupMenuHandle>
+}
+
+/** A menu that opens at its anchor and closes by a press outside, the back button or Escape. */
+export function PopupMenu({ anchor, onHidden, ref, ...panel }: PopupMenuProps) {
+  const anchorView = useRef<View>(null)
+  const shown = useRef(new Animated.Value(0)).current
+  const [open, setOpen] = useState(false)
+  const hidden = useLatest(onHidden)
+
+  const hide = () =>
+    Animated.timing(shown, { toValue: 0, duration: 120, useNativeDriver: true }).start(
+      ({ finished }) => finished && setOpen(false),
+    )
+  useImperativeHandle(ref, () => ({
+    show() {
+      Keyboard.dismiss()
+      shown.stopAnimation()
+      if (open) fadeIn(shown)
+      setOpen(true)
+    },
+    hide,
+  }))
+
+  const wasOpen = useRef(false)
+  useEffect(() => {
+    if (wasOpen.current && !open) hidden.current?.()
+    wasOpen.current = open
+  }, [open, hidden])
+
+  return (
+    <>
+      <View ref={anchorView} collapsable={false}>
+        {anchor}
+      </View>
+      {open && <Panel {...panel} anchor={anchorView} shown={shown} hide={hide} />}
+    </>
+  )
+}
+
+const fadeIn = (shown: Animated.Value) =>
+  Animated.timing(shown, { toValue: 1, duration: 140, useNativeDriver: true }).start()
+
+interface OpenProps extends PanelProps {
+  anchor: React.RefObject<View | null>
+  shown: Animated.Value
+  hide: () => void
+}
+
+function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, head, children }: OpenProps) {
+  const insets = useInsets()
+  const layer = useRef<View>(null)
+  const [room, setRoom] = useState<{ anchor: Box; frame: Box }>()
+  const [height, setHeight] = useState(0)
+
+  const isPlaced = Boolean(room && height)
+  useEffect(() => {
+    if (isPlaced) fadeIn(shown)
+  }, [isPlaced, shown])
+
+  // The layer's own place is taken away: in a wide browser window it doesn't start at the window's edge.
+  const measure = () =>
+    layer.current?.measureInWindow((left, top, frameWidth, frameHeight) =>
+      anchor.current?.measureInWindow((x, y, anchorWidth, anchorHeight) =>
+        setRoom({
+          frame: { x: 0, y: 0, width: frameWidth, height: frameHeight },
+          anchor: { x: x - left, y: y - top, width: anchorWidth, height: anchorHeight },
+        }),
+      ),
+    )
+
+  const size = { width: Math.min(width, w(100) - 16), height }
+  const place = room && placeMenu(room.anchor, size, room.frame, insets.top, insets.bottom)
+  const scale = shown.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
+
+  return (
+    <Layer ref={layer} onLayout={measure} onClose={hide}>
+      <Pressable accessibilityLabel="Close menu" style={StyleSheet.absoluteFill} onPress={hide} />
+      <Animated.View
+        accessibilityRole="menu"
+        onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        style={[
+          styles.panel,
+          { width: size.width, borderRadius: radius, opacity: shown, transform: [{ scale }] },
+          place,
+        ]}
+      >
+        <View style={{ maxHeight, borderRadius: radius, overflow: 'hidden' }}>
+          {head}
+          <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled" bounces={false}>
+            {children}
+          </ScrollView>
+        </View>
+      </Animated.View>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', backgroundColor: Colors.white, ...shadow },
+  rows: { flexGrow: 0, flexShrink: 1 },
+})

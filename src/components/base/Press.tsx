@@ -1,0 +1,25 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
+interface Props extends Omit<PressableProps, 'style' | 'children'> {
+  /** What a screen reader says; needed where the control shows no text. */
+  name?: string
+  style?: StyleProp<ViewStyle>
+  /** The opacity while pressed. */
+  fade?: number
+  children?: React.ReactNode
+}
+
+/** Everything that can be pressed: it answers at once, and without an action it is no control at all. */
+export function Press({ name, style, fade = 0.6, disabled, onPress, accessibilityRole, ...rest }: Props) {
+  const acts = Boolean(onPress || rest.onLongPress)
+  return (
+    <Pressable
+      accessibilityRole={accessibilityRole ?? (acts ? 'button' : undefined)}
+      accessibilityLabel={name}
+      disabled={disabled || !acts}
+      onPress={onPress}
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: fade }]}
+    />
+  )
+}

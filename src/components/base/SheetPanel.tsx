@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { Colors } from '@/shared/colors'
+import { frame, h } from '@/shared/frame'
+import { useInsets } from './useInsets'
+import { useLatest } from './useLatest'
+
+export interface SheetPanelProps {
+  open: boolean
+  /** In points; without it the sheet is as high as its content. */
+  height?: number | 'content'
+  maxHeight?: number
+  /** The colour of what the sheet covers. */
+  tint?: string
+  onClose?: () => void
+  onOpened?: () => void
+  style?: ViewStyle
+  children: ReactNode
+}
+
+/** Only the sheet's upper edge can be dragged: the rest belongs to lists and fields. */
+const dragZone = 72
+
+/** A panel that slides up from the bottom edge over its darkened surroundings. */
+export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
+  const { open, height = 'content', maxHeight = h(90), tint = 'rgba(0,0,0,0.4)', style, children } = props
+  const insets = useInsets()
+  const latest = useLatest(props)
+  const [panelHeight, setPanelHeight] = useState(0)
+  const top = useRef(0)
+  const shown = useRef(new Animated.Value(0)).current
+  const dragged = useRef(new Animated.Value(0)).current
+  const isMeasured = panelHeight > 0
+
+  useEffect(() => {
+    if (!isMeasured) return
+    if (open) dragged.setValue(0)
+    Animated.timing(shown, {
+      toValue: open ? 1 : 0,
+      duration: open ? 220 : 180,
+      useNativeDriver: true,
+    }).start(({ finished }) => {
+      if (finished) latest.current[open ? 'onOpened' : 'onGone']?.()
+    })
+  }, [open, isMeasured, shown, dragged, latest])
+
+  const drag = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy, y0 }) =>
+        dy > 6 && dy > Math.abs(dx) && y0 < top.current + dragZone,
+      onPanResponderMove: (_event, { dy }) => dragged.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if ((dy > 70 || vy > 0.6) && latest.current.onClose) return latest.current.onClose()
+        Animated.spring(dragged, { toValue: 0, useNativeDriver: true, bounciness: 0 }).start()
+      },
+      onPanResponderTerminate: () => dragged.setValue(0),
+    }),
+  ).current
+
+  const slide = shown.interpolate({ inputRange: [0, 1], outputRange: [panelHeight || frame.height, 0] })
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: tint, opacity: shown }]}>
+        <Pressable accessibilityLabel="Close" style={styles.fill} onPress={props.onClose} />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.area}>
+        <Animated.View
+          accessibilityViewIsModal={open}
+          onLayout={event => {
+            top.current = event.nativeEvent.layout.y
+            setPanelHeight(event.nativeEvent.layout.height)
+          }}
+          {...drag.panHandlers}
+          style={[
+            styles.panel,
+            {
+              maxHeight,
+              paddingBottom: insets.bottom,
+              transform: [{ translateY: Animated.add(slide, dragged) }],
+            },
+            height !== 'content' && { height },
+            style,
+          ]}
+        >
+          <View style={styles.handle} />
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  area: { flex: 1, justifyContent: 'flex-end' },
+  panel: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: 10,
+    borderRadius: 2,
+    backgroundColor: Colors.BorderColorFirst,
+  },
+})

@@ -1,0 +1,7 @@
+import { useContext } from 'react'
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+const none: EdgeInsets = { top: 0, bottom: 0, left: 0, right: 0 }
+
+/** What the phone's own bars and rounded corners cover of the window. */
+export const useInsets = () => useContext(SafeAreaInsetsContext) ?? none
