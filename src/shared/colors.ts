@@ -110,7 +110,7 @@ export function shadeColor(colour: string, percent: number) {
 
 /** Black or white, whichever reads better on a colour: a school may well choose yellow. */
 export function inkOn(colour: string) {
-  const [red = 0, green = 0, blue = 0] = channelsOf(colour) ?? []
+  const [red = 0, green = 0, blue = 0] = channelsOf(colour === 'white' ? '#fff' : colour) ?? []
   const light = [red, green, blue].map(value => {
     const part = value / 255
     return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Animated, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Layer } from './Layer'
@@ -17,8 +17,7 @@ interface PanelProps {
   width: number
   maxHeight?: number
   radius?: number
-  /** Stays above the rows while they scroll. */
-  head?: ReactNode
+  /** Rows that may be more than `maxHeight` holds scroll by themselves: a `ScrollView` or a `FlatList`. */
   children: ReactNode
 }
 
@@ -76,7 +75,7 @@ interface OpenProps extends PanelProps {
   hide: () => void
 }
 
-function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, head, children }: OpenProps) {
+function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, children }: OpenProps) {
   const insets = useInsets()
   const layer = useRef<View>(null)
   const [room, setRoom] = useState<{ anchor: Box; frame: Box }>()
@@ -114,12 +113,7 @@ function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, hea
           place,
         ]}
       >
-        <View style={{ maxHeight, borderRadius: radius, overflow: 'hidden' }}>
-          {head}
-          <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled" bounces={false}>
-            {children}
-          </ScrollView>
-        </View>
+        <View style={{ maxHeight, borderRadius: radius, overflow: 'hidden' }}>{children}</View>
       </Animated.View>
     </Layer>
   )
@@ -127,5 +121,4 @@ function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, hea
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', backgroundColor: Colors.white, ...shadow },
-  rows: { flexGrow: 0, flexShrink: 1 },
 })

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
-import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { KeyboardAvoidingView, KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Colors } from '@/shared/colors'
 import { frame, h } from '@/shared/frame'
 import { useInsets } from './useInsets'
@@ -8,7 +8,10 @@ import { useLatest } from './useLatest'
 
 export interface SheetPanelProps {
   open: boolean
-  /** In points; without it the sheet is as high as its content. */
+  /**
+   * Without it the sheet is as high as its content, which scrolls when it is higher than `maxHeight`. A sheet
+   * with a height in points holds a list of its own.
+   */
   height?: number | 'content'
   maxHeight?: number
   /** The colour of what the sheet covers. */
@@ -76,7 +79,7 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
             styles.panel,
             {
               maxHeight,
-              paddingBottom: insets.bottom,
+              paddingBottom: h(2) + insets.bottom,
               transform: [{ translateY: Animated.add(slide, dragged) }],
             },
             height !== 'content' && { height },
@@ -84,7 +87,18 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
           ]}
         >
           <View style={styles.handle} />
-          {children}
+          {height === 'content' ? (
+            <KeyboardAwareScrollView
+              style={styles.content}
+              keyboardShouldPersistTaps="handled"
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+            </KeyboardAwareScrollView>
+          ) : (
+            children
+          )}
         </Animated.View>
       </KeyboardAvoidingView>
     </>
@@ -94,8 +108,10 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   area: { flex: 1, justifyContent: 'flex-end' },
+  content: { flexGrow: 0, flexShrink: 1 },
   panel: {
     flexShrink: 1,
+    paddingHorizontal: h(2),
     overflow: 'hidden',
     backgroundColor: Colors.white,
     borderTopLeftRadius: 30,

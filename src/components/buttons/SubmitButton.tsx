@@ -1,0 +1,75 @@
+import { useRef } from 'react'
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { ownStyle } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+const fixed = StyleSheet.create({
+  button: {
+    height: Math.max(h(6.5), 44),
+    marginVertical: h(1),
+    paddingHorizontal: 12,
+    borderRadius: h(1.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lablestyle: { fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 1, textAlign: 'center' },
+})
+
+export const SubmitButtonStyles = {
+  get button(): ViewStyle {
+    return { ...fixed.button, backgroundColor: Colors.themeColor }
+  },
+  get lablestyle(): TextStyle {
+    return { ...fixed.lablestyle, color: inkOn(Colors.themeColor) }
+  },
+}
+
+export interface SubmitButtonProps extends ViewStyle {
+  title?: string
+  /** While the promise that it may give runs, further presses do nothing. */
+  onPr?: () => unknown
+  isLoading?: boolean
+  disabled?: boolean
+  fontParams?: StyleProp<TextStyle>
+}
+
+/** The button of forms and dialogs. Style entries given as properties win over its own look. */
+export function SubmitButton({ title, onPr, isLoading, disabled, fontParams, ...rest }: SubmitButtonProps) {
+  const isRunning = useRef(false)
+  const press = async () => {
+    if (isRunning.current || isLoading) return
+    isRunning.current = true
+    try {
+      await onPr?.()
+    } finally {
+      isRunning.current = false
+    }
+  }
+  const look = ownStyle(rest)
+  const ground = typeof look.backgroundColor === 'string' ? look.backgroundColor : Colors.themeColor
+  const ink = { color: StyleSheet.flatten(fontParams)?.color ?? inkOn(ground) }
+  return (
+    <Press
+      name={title}
+      fade={0.8}
+      disabled={disabled}
+      accessibilityState={{ busy: isLoading, disabled }}
+      onPress={press}
+      style={[SubmitButtonStyles.button, look, disabled && styles.off]}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={ink.color} />
+      ) : (
+        <Text numberOfLines={2} style={[SubmitButtonStyles.lablestyle, fontParams, ink]}>
+          {title}
+        </Text>
+      )}
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({ off: { opacity: 0.45 } })

@@ -1,0 +1,38 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { ownStyle } from '@/components/base/options'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+interface Props extends ViewStyle {
+  cnt?: number | string | null
+}
+
+/** The red badge with a count; style entries given as properties move it. */
+export function Couter({ cnt, ...rest }: Props) {
+  return (
+    <View style={[styles.badge, ownStyle(rest)]}>
+      <Text style={styles.count}>{Number.parseInt(String(cnt), 10) > 10 ? '10+' : cnt}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -h(1),
+    left: h(2),
+    zIndex: 10,
+    minWidth: h(2.5),
+    height: h(2.5),
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.white,
+    borderRadius: h(1.25),
+    backgroundColor: Colors.red,
+  },
+  count: { color: Colors.white, fontFamily: Fonts.Bold, fontSize: textH(1.25) },
+})

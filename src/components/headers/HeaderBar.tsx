@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { Text } from '@/components/Text'
+import { h, textH } from '@/shared/frame'
+import { HeaderStyle } from './HeaderStyle'
+
+interface Props {
+  title?: string
+  isBack?: boolean
+  onBack?: () => void
+  /** The back mark's own size and colour. */
+  back?: { size?: number; color?: string }
+  /** Laid over the wrapper of the title. */
+  titleStyle?: StyleProp<ViewStyle>
+  /** Cuts a long title after one line; else it takes two. */
+  oneLine?: boolean
+  /** Stands above the row of controls. */
+  above?: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** The controls at the right, in their order. */
+  children?: ReactNode
+}
+
+/** What every bar at the top of a screen is: the way back with the title, then the screen's controls. */
+export function HeaderBar(props: Props) {
+  const { title, isBack, onBack, back, titleStyle, oneLine, above, style, children } = props
+  const insets = useInsets()
+  return (
+    <>
+      <View style={{ height: insets.top }} />
+      <View style={[HeaderStyle.headerView, styles.bar, style]}>
+        <Press
+          name={isBack ? `Back, ${title ?? ''}` : undefined}
+          accessibilityRole={isBack ? 'button' : 'header'}
+          fade={0.7}
+          style={styles.left}
+          onPress={onBack}
+        >
+          {isBack && <Glyph name="back" size={back?.size ?? h(3)} color={back?.color} />}
+          <View style={[HeaderStyle.HeaderTextView, !isBack && styles.first, titleStyle]}>
+            <Text numberOfLines={oneLine ? 1 : 2} style={[HeaderStyle.headingText, styles.title]}>
+              {title}
+            </Text>
+          </View>
+        </Press>
+        <View style={styles.right}>
+          {above}
+          <View style={styles.controls}>{children}</View>
+        </View>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: h(1.5), gap: 8 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  first: { marginLeft: 4 },
+  title: { fontSize: textH(2.5) },
+  right: { alignItems: 'flex-end', justifyContent: 'center' },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+})

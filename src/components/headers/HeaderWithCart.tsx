@@ -1,0 +1,125 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { ownStyle } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, moderateScale } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { useStore } from '@/store'
+import { SettingsPress } from './Header'
+import { HeaderBar } from './HeaderBar'
+import { IconPress } from './IconPress'
+import { type MenuItem, OverflowMenu } from './OverflowMenu'
+import { TiltedBell } from './SimpleHeader'
+import { useStatusBarColor } from './useStatusBarColor'
+
+interface Props<Item extends MenuItem> extends ViewStyle {
+  title?: string
+  isBack?: boolean
+  onBack?: () => void
+  ST?: ViewStyle
+  /** Gives the back mark the kit shop's own colour. */
+  ck?: boolean
+  isRight?: boolean
+  onRightPress?: () => void
+  isRightCtom?: boolean
+  iconName?: string
+  isOrder?: boolean
+  navigation?: { navigate(route: 'OrdersList'): void }
+  isRightKit?: boolean
+  isSetting?: boolean
+  onSetting?: () => void
+  isVisible?: boolean
+  onStats?: () => void
+  isMenu?: boolean
+  menuData?: Item[]
+  onMenu?: (row: Item) => void
+}
+
+/** The bar of the kit shop and of the forms: it can show the shop's cart and its orders. */
+export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
+  const { title, isBack, onBack, onRightPress } = props
+  const color = Colors.themeColor
+  useStatusBarColor()
+  return (
+    <HeaderBar
+      {...{ title, isBack, onBack }}
+      back={{ size: h(3.5), color: props.ck ? '#3F288D' : undefined }}
+      titleStyle={props.ST}
+      style={ownStyle(props)}
+    >
+      {props.isRight && <TiltedBell onPress={onRightPress} />}
+      {props.isRightCtom && (
+        <Press fade={0.8} style={styles.scan} onPress={onRightPress}>
+          <Text style={[styles.text, { color }]}>Scan QR</Text>
+          {props.iconName && <AppSvgIcon name={props.iconName} fill={color} />}
+        </Press>
+      )}
+      {props.isOrder && (
+        <Press
+          style={[styles.orders, { borderColor: color }]}
+          onPress={() => props.navigation?.navigate('OrdersList')}
+        >
+          <AppSvgIcon name="Orders" customsize size={moderateScale(20)} fill={color} />
+          <Text style={[styles.text, { color }]}>My Orders</Text>
+        </Press>
+      )}
+      {props.isRightKit && (
+        <IconPress name="Cart" onPress={onRightPress}>
+          <View style={[styles.kit, { borderColor: color }]}>
+            <AppSvgIcon name="kit" customsize size={moderateScale(20)} fill={color} />
+          </View>
+          <ProductsInCart />
+        </IconPress>
+      )}
+      {props.isSetting && <SettingsPress onPress={props.onSetting} />}
+      {props.isVisible && <SettingsPress onPress={props.onStats} />}
+      {props.isMenu && <OverflowMenu rows={props.menuData} onPick={props.onMenu} />}
+    </HeaderBar>
+  )
+}
+
+function ProductsInCart() {
+  const count = useStore(state => state.KitOrderingReducer.productsInCart.length)
+  if (count === 0) return null
+  return (
+    <View pointerEvents="none" style={[styles.count, { backgroundColor: Colors.themeColor }]}>
+      <Text style={[styles.countText, { color: inkOn(Colors.themeColor) }]}>{count}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(15), letterSpacing: 1 },
+  scan: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 36 },
+  orders: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: moderateScale(35),
+    marginRight: 10,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 100,
+  },
+  kit: {
+    width: moderateScale(35),
+    height: moderateScale(35),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 100,
+  },
+  count: {
+    position: 'absolute',
+    top: -moderateScale(3),
+    right: -moderateScale(5),
+    minWidth: moderateScale(20),
+    height: moderateScale(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 100,
+  },
+  countText: { fontFamily: Fonts.Medium, fontSize: moderateScale(12) },
+})

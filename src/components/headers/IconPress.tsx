@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { Press } from '@/components/base/Press'
+
+interface Props {
+  name: string
+  onPress?: () => void
+  disabled?: boolean
+  style?: ViewStyle
+  children: ReactNode
+}
+
+/** A small control of a header bar, with room for a thumb around its icon. */
+export function IconPress({ style, ...rest }: Props) {
+  return <Press fade={0.5} hitSlop={{ top: 8, bottom: 8 }} style={[styles.slot, style]} {...rest} />
+}
+
+const styles = StyleSheet.create({
+  slot: { minWidth: 36, minHeight: 36, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,58 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
+import { Press } from '@/components/base/Press'
+import { useLatest } from '@/components/base/useLatest'
+import { Text } from '@/components/Text'
+import { h } from '@/shared/frame'
+import { HeaderStyle } from './HeaderStyle'
+import { IconPress } from './IconPress'
+
+export interface MenuItem {
+  name: string
+  [field: string]: unknown
+}
+
+interface Props<Item extends MenuItem> {
+  rows?: Item[]
+  onPick?: (row: Item) => void
+}
+
+/** The three dots of a header bar and the menu behind them. */
+export function OverflowMenu<Item extends MenuItem>({ rows = [], onPick }: Props<Item>) {
+  const menu = useRef<PopupMenuHandle>(null)
+  const latest = useLatest(onPick)
+  const pick = (row: Item) => {
+    menu.current?.hide()
+    // The menu is gone before a choice opens a dialog or another screen.
+    setTimeout(() => latest.current?.(row), 400)
+  }
+  return (
+    <PopupMenu
+      ref={menu}
+      width={Math.max(h(20), 180)}
+      anchor={
+        <IconPress name="More options" onPress={() => menu.current?.show()}>
+          <Glyph name="more" size={h(2.8)} />
+        </IconPress>
+      }
+    >
+      <ScrollView bounces={false}>
+        {rows.map((row, position) => (
+          <Press
+            // biome-ignore lint/suspicious/noArrayIndexKey: two entries may share a name
+            key={position}
+            accessibilityRole="menuitem"
+            style={[HeaderStyle.reportView, position < rows.length - 1 && styles.divided]}
+            onPress={() => pick(row)}
+          >
+            <Text style={HeaderStyle.reportText}>{row.name}</Text>
+          </Press>
+        ))}
+      </ScrollView>
+    </PopupMenu>
+  )
+}
+
+const styles = StyleSheet.create({ divided: { borderBottomWidth: StyleSheet.hairlineWidth } })

@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Text } from '@/components/Text'
+import { Fonts } from '@/shared/fonts'
+import { moderateScale } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { strings } from '@/shared/strings'
+
+interface Props {
+  customIcon?: string
+  message?: string
+  style?: StyleProp<TextStyle>
+}
+
+/** What a list or a search shows when it has nothing to show. */
+export function EmptyComponent({ customIcon, message, style }: Props) {
+  return (
+    <View style={styles.space}>
+      <AppSvgIcon
+        name={customIcon || 'emptyBox'}
+        customsize
+        size={moderateScale(customIcon ? 50 : 70)}
+        fill="grey"
+      />
+      <Text style={[styles.message, style]}>{message || strings.no_result_found}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  space: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: 30 },
+  message: {
+    marginTop: 10,
+    marginHorizontal: 20,
+    color: 'grey',
+    fontFamily: Fonts.Medium,
+    fontSize: moderateScale(15),
+    lineHeight: 25,
+    letterSpacing: 0.6,
+    textAlign: 'center',
+  },
+})
