@@ -1,0 +1,69 @@
+import { type RequestFunction, VK_SDK } from '@/sdk/client'
+import type { domains } from '@/sdk/domains'
+import { type Params, unknownFailure } from '@/sdk/http'
+
+/** The service's answer. */
+export interface Reply<Data = unknown> {
+  status: string
+  message?: string
+  data: Data
+  page?: number
+}
+
+/** `Extra` names what a screen reads beside `data`: `Services.getDiaryListAdmin<Row[], { total_unread: number }>()`. */
+export type Operation = <Data = unknown, Extra = unknown>(params?: Params) => Promise<Reply<Data> & Extra>
+
+interface Outcome {
+  failure?: unknown
+  /** Of an answer that was a failure. */
+  status?: number
+  reply?: Reply
+}
+
+export interface Variant {
+  params?: (given?: Params) => Params
+  succeeded?: (reply: Reply) => boolean
+  /** What the operation rejects with. */
+  reason?: (outcome: Outcome) => unknown
+}
+
+let token: string | undefined
+
+export const getToken = () => token
+/** The token of every call from now on; none after `setToken()`. */
+export const setToken = (key?: string) => {
+  token = key || undefined
+}
+
+/** Calls one endpoint with the token in force; resolves with the whole reply. */
+export const operation = <Domain extends keyof typeof domains>(
+  domain: Domain,
+  name: keyof (typeof domains)[Domain],
+  {
+    params: sent = given => given as Params,
+    succeeded = ({ status }) => status === 'success' || status === 'Success',
+    reason = ({ reply }) => reply?.message,
+  }: Variant = {},
+): Operation => {
+  const call = (params?: Params) =>
+    new Promise<Reply>((resolve, reject) => {
+      const request = VK_SDK[domain][name as never] as RequestFunction
+      request(
+        (failure, answer, status) => {
+          const reply = answer as Reply
+          if (failure) reject(reason({ failure, status }))
+          else if (succeeded(reply)) resolve(reply)
+          else reject(reason({ reply }))
+        },
+        { auth: token, params: sent(params) },
+      )
+    })
+  return call as Operation
+}
+
+/** What to tell people when an operation rejects, whatever it rejects with. */
+export function failureText(reason: unknown): string {
+  if (typeof reason === 'string' && reason) return reason
+  const message = (reason as { message?: unknown } | undefined)?.message
+  return message ? failureText(message) : unknownFailure
+}
