@@ -1,0 +1,33 @@
+import { type Browser, chromium, type Page } from 'playwright-core'
+import { findChromium } from './lib'
+
+export const phone = { width: 390, height: 844 }
+export const smallPhone = { width: 320, height: 568 }
+
+export function openBrowser(): Promise<Browser> {
+  return chromium.launch({
+    executablePath: findChromium(),
+    // Chromium refuses its sandbox to root, who runs it in containers.
+    args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+  })
+}
+
+/** Waits until a page has asked for nothing for half a second; what streams for ever doesn't count. */
+export function quiet(page: Page, rest = 500) {
+  const running = new Set<unknown>()
+  let last = Date.now()
+  page.on('request', request => {
+    running.add(request)
+    last = Date.now()
+  })
+  const over = (request: unknown) => {
+    running.delete(request)
+    last = Date.now()
+  }
+  page.on('requestfinished', over)
+  page.on('requestfailed', over)
+  return async (limit = 20_000) => {
+    const end = Date.now() + limit
+    while ((running.size > 0 || Date.now() - last < rest) && Date.now() < end) await page.waitForTimeout(50)
+  }
+}
