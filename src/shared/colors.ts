@@ -108,13 +108,22 @@ export function shadeColor(colour: string, percent: number) {
   return `#${scaled.map(hexPair).join('')}`
 }
 
-/** Black or white, whichever reads better on a colour: a school may well choose yellow. */
-export function inkOn(colour: string) {
+function luminanceOf(colour: string) {
   const [red = 0, green = 0, blue = 0] = channelsOf(colour === 'white' ? '#fff' : colour) ?? []
   const light = [red, green, blue].map(value => {
     const part = value / 255
     return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
   })
-  const luminance = 0.2126 * light[0] + 0.7152 * light[1] + 0.0722 * light[2]
-  return luminance > 0.4 ? Colors.blackColor : Colors.white
+  return 0.2126 * light[0] + 0.7152 * light[1] + 0.0722 * light[2]
+}
+
+/** Black or white, whichever reads better on a colour: a school may well choose yellow. */
+export const inkOn = (colour: string) => (luminanceOf(colour) > 0.4 ? Colors.blackColor : Colors.white)
+
+/** The colour itself as the ink of texts and marks on white, darker where it would be too pale to read. */
+export function inkOf(colour = Colors.themeColor) {
+  if (!/^#[\da-f]{6}$/i.test(colour)) return colour
+  let ink = colour
+  while (luminanceOf(ink) > 0.3) ink = shadeColor(ink, -15)
+  return ink
 }

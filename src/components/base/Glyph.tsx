@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 
 /** The marks of the controls themselves, drawn as one family of round strokes on a square of 24. */
 const strokes = {
@@ -33,7 +33,7 @@ interface Props {
   color?: string
 }
 
-export function Glyph({ name, size = 24, color = Colors.themeColor }: Props) {
+export function Glyph({ name, size = 24, color = inkOf() }: Props) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">
       <Path

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { ownStyle } from '@/components/base/options'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { h, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
@@ -44,7 +44,7 @@ export interface HeaderProps<Item extends MenuItem = MenuItem> extends ViewStyle
 /** The bar of most screens: the way back, the title, and the controls that the screen switches on. */
 export function Header<Item extends MenuItem>(props: HeaderProps<Item>) {
   const { title, isBack, onBack, ST, rightComponent, rightIcon = 'bellX', onRightPress, onStats } = props
-  const color = Colors.themeColor
+  const color = inkOf()
   useStatusBarColor()
   return (
     <HeaderBar

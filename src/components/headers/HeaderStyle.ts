@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { shadow } from '@/components/base/shadow'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 
@@ -29,6 +29,6 @@ const fixed = StyleSheet.create({
 export const HeaderStyle = {
   ...fixed,
   get headingText() {
-    return { color: Colors.themeColor, fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 0.7 }
+    return { color: inkOf(), fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 0.7 }
   },
 }

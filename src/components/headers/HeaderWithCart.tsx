@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -40,7 +40,7 @@ interface Props<Item extends MenuItem> extends ViewStyle {
 /** The bar of the kit shop and of the forms: it can show the shop's cart and its orders. */
 export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
   const { title, isBack, onBack, onRightPress } = props
-  const color = Colors.themeColor
+  const color = inkOf()
   useStatusBarColor()
   return (
     <HeaderBar

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { SettingsPress } from './Header'
 import { HeaderBar } from './HeaderBar'
@@ -39,6 +39,6 @@ export function SimpleHeader<Item extends MenuItem>(props: Props<Item>) {
 
 export const TiltedBell = ({ onPress }: { onPress?: () => void }) => (
   <IconPress name="Alerts" style={{ transform: [{ rotate: '-45deg' }] }} onPress={onPress}>
-    <AppSvgIcon name="bellX" fill={Colors.themeColor} />
+    <AppSvgIcon name="bellX" fill={inkOf()} />
   </IconPress>
 )

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { shadow } from '@/components/base/shadow'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
+
+interface Props {
+  isExpanded?: boolean
+  onPress?: () => void
+}
+
+/** The round control that opens and folds what it stands on. */
+export const CollapseIcon = ({ isExpanded, onPress }: Props) => (
+  <Press
+    name={isExpanded ? 'Show less' : 'Show more'}
+    accessibilityState={{ expanded: isExpanded }}
+    onPress={onPress}
+    style={styles.round}
+  >
+    <Glyph name={isExpanded ? 'up' : 'down'} size={h(3.3)} />
+  </Press>
+)
+
+const styles = StyleSheet.create({
+  round: {
+    position: 'absolute',
+    zIndex: 3,
+    width: h(6.5),
+    height: h(6.5),
+    borderRadius: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+    ...shadow,
+    elevation: 2,
+  },
+})

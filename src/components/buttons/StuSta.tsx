@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { ownStyle } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { Couter } from '@/components/headers/Couter'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+
+interface Props extends ViewStyle {
+  text1?: string
+  text2?: string
+  text3?: string
+  onSelectTab: (tab: number) => void
+  /** Whether the first of two tabs is the chosen one. */
+  isTabSelect?: boolean
+  /** Three tabs, which keep their own choice. */
+  three?: boolean
+  showCnt?: boolean
+  /** The count on the second of two tabs, with `showCnt`. */
+  counter?: number
+}
+
+/** The switch between the halves, or thirds, of a list. */
+export function StuSta(props: Props) {
+  const { text1, text2, text3, onSelectTab, isTabSelect, three, showCnt, counter = 0 } = props
+  const [own, setOwn] = useState(1)
+  const chosen = three ? own : isTabSelect ? 1 : 2
+  const tabs = three ? [text1, text2, text3] : [text1, text2]
+  return (
+    <AppShadowView style={styles.card}>
+      <View accessibilityRole="tablist" style={[styles.row, ownStyle(props)]}>
+        {tabs.map((text, position) => {
+          const tab = position + 1
+          const isChosen = tab === chosen
+          const isDivided = tab > 1 && !isChosen && tab - 1 !== chosen
+          return (
+            <Press
+              key={tab}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen }}
+              style={[
+                styles.tab,
+                isDivided && styles.divided,
+                isChosen && { backgroundColor: Colors.themeColor },
+              ]}
+              onPress={() => {
+                setOwn(tab)
+                onSelectTab(tab)
+              }}
+            >
+              <Text
+                numberOfLines={2}
+                style={[styles.text, { color: isChosen ? inkOn(Colors.themeColor) : Colors.blackColor }]}
+              >
+                {text}
+              </Text>
+              {!three && showCnt && tab === 2 && counter > 0 && (
+                <Couter cnt={counter} position="relative" top={0} left={0} />
+              )}
+            </Press>
+          )
+        })}
+      </View>
+    </AppShadowView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: w(90),
+    minHeight: Math.max(h(6), 44),
+    overflow: 'hidden',
+    borderRadius: h(1.5),
+    backgroundColor: Colors.white,
+  },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: h(1.5),
+  },
+  divided: {
+    borderLeftWidth: 1,
+    borderLeftColor: '#DFDFDF',
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+  },
+  text: {
+    flexShrink: 1,
+    textAlign: 'center',
+    fontFamily: Fonts.Medium,
+    fontSize: textH(1.75),
+    letterSpacing: 0.6,
+  },
+})

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text'
+import { Colors, inkOf, pSBC } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { moderateScale, w } from '@/shared/frame'
+
+interface Props {
+  /** A tag of the screen's own wording and colour. */
+  ctom?: boolean
+  text?: string
+  color?: string
+  borderWidth?: number | string
+  width?: number
+  /** Whom it is for: "0" both, "1" the school, "44" as `text` says, else the daycare. */
+  lable?: string | number
+  horizontal?: boolean
+  mtop?: number
+}
+
+/** A small coloured tag: whom a record is for, or the state that it is in. */
+export function TypeLable(props: Props) {
+  const { ctom, text, color = Colors.themeColor, borderWidth, width, horizontal, mtop } = props
+  const lable = String(props.lable)
+  if (ctom)
+    return (
+      <Tag
+        text={text}
+        color={color}
+        marginTop={mtop}
+        width={width}
+        borderWidth={Number(borderWidth ?? 1) === 0 ? 0 : 1}
+      />
+    )
+  const texts =
+    lable === '0' ? ['Daycare', 'School'] : [lable === '44' ? text : lable === '1' ? 'School' : 'Daycare']
+  return (
+    <View style={[styles.tags, horizontal && styles.row]}>
+      {texts.map(entry => (
+        <Tag key={entry} text={entry} color={Colors.themeColor} marginTop={mtop} />
+      ))}
+    </View>
+  )
+}
+
+interface TagProps {
+  text?: string
+  color: string
+  marginTop?: number
+  width?: number
+  borderWidth?: number
+}
+
+const Tag = ({ text, color, ...place }: TagProps) => (
+  <View style={[styles.tag, { borderColor: color, backgroundColor: pSBC(0.8, color) }, place]}>
+    <Text numberOfLines={1} style={[styles.text, { color: inkOf(color) }]}>
+      {text}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tags: { alignItems: 'flex-start', gap: 5 },
+  row: { flexDirection: 'row' },
+  tag: {
+    alignSelf: 'flex-start',
+    maxWidth: w(60),
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 100,
+  },
+  text: { textAlign: 'center', fontFamily: Fonts.Medium, fontSize: moderateScale(12.5), letterSpacing: 0.6 },
+})
