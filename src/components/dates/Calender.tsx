@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { dayRecord, MonthGrid, monthTitleStyle } from './MonthGrid'
+
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sept', 'Oct', 'Nov', 'Dec']
+
+interface Props {
+  Cancle: () => void
+  Continue: () => void
+}
+
+/** A card with today's date over a month to leaf through. It hands out no date. */
+export function Calender({ Cancle, Continue }: Props) {
+  const today = new Date()
+  const ink = { color: inkOn(Colors.themeColor) }
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card}>
+        <View style={[styles.band, { backgroundColor: Colors.themeColor }]}>
+          <Text style={[styles.year, ink]}>{today.getFullYear()}</Text>
+          <Text style={[styles.today, ink]}>
+            {weekdays[today.getDay()]}, {today.getDate()} {months[today.getMonth()]}
+          </Text>
+        </View>
+        <View style={styles.month}>
+          <MonthGrid
+            weekStart={1}
+            min="2012-05-10"
+            max="2034-05-30"
+            title={month => (
+              <Text style={monthTitleStyle()}>
+                {months[month.getMonth()].slice(0, 3)} {month.getFullYear()}
+              </Text>
+            )}
+            renderArrow={direction => (
+              <AppSvgIcon name={direction === 'left' ? 'leftArrow' : 'rArrow'} fill={Colors.themeColor} />
+            )}
+            renderDay={({ dateString, day }) => {
+              const isToday = dateString === dayRecord(today).dateString
+              const isOpen = dateString >= '2012-05-10' && dateString <= '2034-05-30'
+              return (
+                <View style={[styles.day, isToday && { backgroundColor: Colors.themeColor }]}>
+                  <Text
+                    style={[
+                      styles.number,
+                      !isOpen && styles.closed,
+                      isToday && [ink, { fontFamily: Fonts.Medium }],
+                    ]}
+                  >
+                    {day}
+                  </Text>
+                </View>
+              )
+            }}
+          />
+        </View>
+        <View style={styles.buttons}>
+          <Action name="Cancel" colour="#A7A7A7" onPress={Cancle} />
+          <Action name="Continue" colour={Colors.themeColor} onPress={Continue} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const Action = ({ name, colour, onPress }: { name: string; colour: string; onPress: () => void }) => (
+  <Press style={styles.action} onPress={() => onPress()}>
+    <Text style={[styles.actionName, { color: colour }]}>{name}</Text>
+  </Press>
+)
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  card: { width: w(89.33), borderRadius: h(2), overflow: 'hidden', backgroundColor: 'white' },
+  band: { minHeight: h(11.45), justifyContent: 'center', paddingHorizontal: 20 },
+  year: { fontFamily: Fonts.Regular, fontSize: textH(1.97), opacity: 0.9 },
+  today: { fontFamily: Fonts.Medium, fontSize: textH(3.4) },
+  month: { padding: 12 },
+  day: { width: 36, height: 36, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  number: { fontFamily: Fonts.Regular, fontSize: textH(1.6) },
+  closed: { color: '#D0D0D0' },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 12, paddingBottom: 12 },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  actionName: { fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+})

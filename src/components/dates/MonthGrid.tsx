@@ -1,0 +1,160 @@
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { PanResponder, StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+export interface DayRecord {
+  /** The local calendar day as "YYYY-MM-DD". */
+  dateString: string
+  day: number
+  month: number
+  year: number
+  /** The day's first moment. */
+  timestamp: number
+}
+
+interface Props {
+  /** The month shown first; another month given later is shown too. */
+  month?: Date
+  onMonth?: (month: DayRecord) => void
+  onDay?: (day: DayRecord) => void
+  /** What stands in a day's cell. */
+  renderDay: (day: DayRecord, isOtherMonth: boolean) => ReactNode
+  title: (month: Date) => ReactNode
+  renderArrow: (direction: 'left' | 'right') => ReactNode
+  weekStart?: 0 | 1
+  /** Days outside these bounds can't be pressed. */
+  min?: string
+  max?: string
+  /** Shows the days of the neighbouring months that share a week with this one. */
+  otherDays?: boolean
+}
+
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+export function dayRecord(date: Date): DayRecord {
+  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+  return {
+    dateString: `${year}-${twoDigits(month)}-${twoDigits(day)}`,
+    day,
+    month,
+    year,
+    timestamp: new Date(year, month - 1, day).getTime(),
+  }
+}
+
+/** The days of a month in whole weeks. Always six of them: what stands below must not jump from month to month. */
+export function weeksOf(month: Date, weekStart = 0) {
+  const first = new Date(month.getFullYear(), month.getMonth(), 1)
+  const lead = (first.getDay() - weekStart + 7) % 7
+  return Array.from({ length: 6 }, (_, week) =>
+    Array.from({ length: 7 }, (_, day) =>
+      dayRecord(new Date(first.getFullYear(), first.getMonth(), 1 - lead + week * 7 + day)),
+    ),
+  )
+}
+
+/** A month of days under its name and two arrows; a swipe to the side turns the page as well. */
+export function MonthGrid({
+  month: given,
+  weekStart = 0,
+  min = '',
+  max = '9999',
+  otherDays,
+  ...props
+}: Props) {
+  const [month, setMonth] = useState(() => given ?? new Date())
+  const givenMonth = given && `${given.getFullYear()} ${given.getMonth()}`
+  // biome-ignore lint/correctness/useExhaustiveDependencies: hosts make the same date anew for every drawing
+  useEffect(() => {
+    if (given) setMonth(given)
+  }, [givenMonth])
+
+  const turn = (by: number) => {
+    const next = new Date(month.getFullYear(), month.getMonth() + by, 1)
+    setMonth(next)
+    props.onMonth?.(dayRecord(next))
+  }
+  const newestTurn = useRef(turn)
+  newestTurn.current = turn
+  const swipe = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+          Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+        onPanResponderRelease: (_event, { dx }) => {
+          if (Math.abs(dx) > 40) newestTurn.current(dx < 0 ? 1 : -1)
+        },
+      }),
+    [],
+  )
+
+  return (
+    <View {...swipe.panHandlers}>
+      <View style={styles.header}>
+        <Press name="Previous month" style={styles.arrow} onPress={() => turn(-1)}>
+          {props.renderArrow('left')}
+        </Press>
+        <View style={styles.title}>{props.title(month)}</View>
+        <Press name="Next month" style={styles.arrow} onPress={() => turn(1)}>
+          {props.renderArrow('right')}
+        </Press>
+      </View>
+      <View style={styles.week}>
+        {weekdays.map((_, position) => {
+          const name = weekdays[(position + weekStart) % 7]
+          return (
+            <Text key={name} style={styles.weekday}>
+              {name}
+            </Text>
+          )
+        })}
+      </View>
+      {weeksOf(month, weekStart).map(week => (
+        <View key={week[0].dateString} style={styles.week}>
+          {week.map(day => {
+            const isOtherMonth = day.month !== month.getMonth() + 1
+            if (isOtherMonth && !otherDays) return <View key={day.dateString} style={styles.cell} />
+            return (
+              <Press
+                key={day.dateString}
+                name={day.dateString}
+                style={styles.cell}
+                disabled={day.dateString < min || day.dateString > max}
+                onPress={props.onDay && (() => props.onDay?.(day))}
+              >
+                {props.renderDay(day, isOtherMonth)}
+              </Press>
+            )
+          })}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: h(1) },
+  title: { flex: 1, alignItems: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  week: { flexDirection: 'row' },
+  weekday: {
+    flex: 1,
+    textAlign: 'center',
+    color: '#3F4A56',
+    fontFamily: Fonts.Regular,
+    fontSize: textH(1.48),
+    marginBottom: 6,
+  },
+  cell: { flex: 1, height: 42, alignItems: 'center', justifyContent: 'center' },
+})
+
+export const monthTitleStyle = () => ({
+  color: Colors.themeColor,
+  fontFamily: Fonts.Medium,
+  fontSize: textH(1.97),
+})

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+
+interface Props {
+  /** The captions. */
+  start: string
+  end: string
+  /** The values as the screen writes them. */
+  S?: string
+  E?: string
+  startF: () => void
+  endF: () => void
+  /** Adds a search button, which calls `_getPacksParent`. */
+  showSearch?: boolean
+  _getPacksParent?: () => void
+}
+
+/** The first and the last day of a time span, side by side. */
+export function StartEndDateComponent({
+  start,
+  end,
+  S,
+  E,
+  startF,
+  endF,
+  showSearch,
+  _getPacksParent,
+}: Props) {
+  return (
+    <AppShadowView>
+      <View style={styles.panel}>
+        <View style={[styles.boxes, showSearch && styles.ruled]}>
+          <Box caption={start} value={S} onPress={startF} />
+          <View style={styles.line} />
+          <Box caption={end} value={E} onPress={endF} />
+        </View>
+        {showSearch && (
+          <SubmitButton
+            title={strings.search}
+            onPr={() => _getPacksParent?.()}
+            height={h(6)}
+            marginTop={h(1.5)}
+            marginBottom={h(1.5)}
+            marginHorizontal={h(1.5)}
+            borderRadius={h(1.5)}
+          />
+        )}
+      </View>
+    </AppShadowView>
+  )
+}
+
+const Box = ({ caption, value, onPress }: { caption: string; value?: string; onPress: () => void }) => (
+  <Press name={`${caption} ${value ?? ''}`} style={styles.box} onPress={() => onPress()}>
+    <Text style={styles.caption}>{caption}</Text>
+    <Text style={[styles.value, { color: Colors.themeColor }]}>{value}</Text>
+  </Press>
+)
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: 'white', borderRadius: h(2), overflow: 'hidden' },
+  boxes: { flexDirection: 'row', minHeight: h(9) },
+  ruled: { borderBottomWidth: 1, borderBottomColor: '#DFDFDF' },
+  line: { width: 1, backgroundColor: '#DFDFDF' },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8 },
+  // A shade darker than drawn at first: grey on white has to be read in the sun.
+  caption: { color: '#767676', fontFamily: Fonts.Regular, fontSize: textH(1.6), textAlign: 'center' },
+  value: { fontFamily: Fonts.Medium, fontSize: textH(1.97), textAlign: 'center' },
+})

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { type Option, optionText } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { moderateScale } from '@/shared/frame'
+
+interface Props<Entry> {
+  entries: Entry[]
+  onRemove: (entry: Entry) => void
+}
+
+const few = 4
+
+/** The chosen entries, each with a mark that removes it. More than four are folded away. */
+export function Chips<Entry extends Option>({ entries, onRemove }: Props<Entry>) {
+  const [isUnfolded, setUnfolded] = useState(false)
+  if (entries.length === 0) return null
+  const hidden = entries.length - few
+  return (
+    <View style={styles.chips}>
+      {(isUnfolded ? entries : entries.slice(0, few)).map(entry => (
+        <View key={`${entry.id} ${optionText(entry)}`} style={styles.chip}>
+          <Text style={styles.text}>{optionText(entry)}</Text>
+          <Press name={`Remove ${optionText(entry)}`} hitSlop={12} onPress={() => onRemove(entry)}>
+            <Glyph name="close" size={16} color={Colors.TextColorFirst} />
+          </Press>
+        </View>
+      ))}
+      {hidden > 0 && (
+        <Press style={styles.chip} onPress={() => setUnfolded(!isUnfolded)}>
+          <Text style={[styles.text, { color: Colors.themeColor }]}>
+            {isUnfolded ? '< Show Less' : `+${hidden} more`}
+          </Text>
+        </Press>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    maxWidth: '100%',
+    minHeight: 36,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: 8,
+    backgroundColor: 'white',
+  },
+  text: { flexShrink: 1, fontFamily: Fonts.Regular, fontSize: moderateScale(15) },
+})

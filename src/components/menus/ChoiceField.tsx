@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FieldRow } from '@/components/base/FieldRow'
+import { Glyph } from '@/components/base/Glyph'
+import { type Id, type Option, optionText, sameId } from '@/components/base/options'
+import { Sheet } from '@/components/base/Sheet'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AllRow } from './AllRow'
+import { Chips } from './Chips'
+import { OptionSearch } from './OptionSearch'
+import { onOffer, toggled } from './onOffer'
+
+interface Props {
+  label?: string
+  /** Shown while nothing is chosen. */
+  hint?: string
+  options: Option[]
+  single?: boolean
+  loading?: boolean
+  chosen: Id[]
+  onChange: (chosen: Id[]) => void
+}
+
+/** Searched for, a long list still finds its entry in a moment; a short one is seen at a glance. */
+const searchFrom = 8
+
+/** A field that opens its options in a sheet; several choices stand below it as chips. */
+export function ChoiceField({ label, hint = 'Select', options, single, loading, chosen, onChange }: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const counted = onOffer(chosen, options)
+  const entries = options.filter(({ id }) => counted.some(each => sameId(each, id)))
+  const hasAll = options.length > 0 && entries.length === options.length
+  const close = () => setOpen(false)
+  return (
+    <View>
+      <FieldRow
+        head={label}
+        text={entries.length === 0 ? hint : single ? optionText(entries[0]) : `${entries.length} selected`}
+        faded={entries.length === 0}
+        busy={loading}
+        onPress={() => setOpen(true)}
+        right={<Glyph name="down" size={20} color={Colors.blackColor} />}
+      />
+      {!single && (
+        <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id ?? null))} />
+      )}
+      <Sheet open={isOpen} onClose={close} maxHeight={h(80)}>
+        <Text style={styles.title}>{label}</Text>
+        {!single && options.length > 0 && (
+          <AllRow
+            hasAll={hasAll}
+            onPress={() => onChange(hasAll ? [] : options.map(option => option.id ?? null))}
+          />
+        )}
+        <OptionSearch
+          options={options}
+          many={!single}
+          searchable={options.length > searchFrom}
+          isChosen={({ id }) => counted.some(each => sameId(each, id))}
+          onPress={({ id = null }) => {
+            if (single) close()
+            onChange(single ? [id] : toggled(counted, id))
+          }}
+        />
+        {!single && (
+          <View style={styles.foot}>
+            <SubmitButton title="Done" onPr={close} />
+          </View>
+        )}
+      </Sheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20, paddingBottom: 10, fontFamily: Fonts.Medium, fontSize: textH(2.2) },
+  foot: { padding: 16 },
+})

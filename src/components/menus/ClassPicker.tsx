@@ -1,0 +1,248 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Id, Option } from '@/components/base/options'
+import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { Colors } from '@/shared/colors'
+import { h, w } from '@/shared/frame'
+import { useStore } from '@/store'
+import type { Picked } from './DropDown'
+import { PickRow } from './PickRow'
+import { TickRow } from './TickRow'
+import { useSections } from './useSections'
+import { useStoredChoice } from './useStoredChoice'
+import { useTitle } from './useTitle'
+
+/** The first flag that is set, in this order, decides what is picked; without one, a class and a section. */
+interface Modes {
+  single?: boolean
+  singleWithCustom?: boolean
+  multipleWithCustom?: boolean
+  singleWithCustomCC?: boolean
+  multipleSectionsSingleClass?: boolean
+}
+
+interface OneProps {
+  lable?: string
+  /** The text of a choice made before, or a hint; a pick replaces it until it becomes another one. */
+  lableX?: string
+  dCustomes?: string
+  data?: Option[] | null
+  /** Receives an id, or the whole picked entry from the modes "WithCustom". */
+  // biome-ignore lint/suspicious/noExplicitAny: an id or an entry, as the mode says
+  setID?: (picked: any) => void
+  /** Leaves out the heading and the space above. */
+  hide?: boolean
+  /** `singleWithCustomCC` opens only while this is set. */
+  isEditable?: boolean
+}
+
+interface ManyProps {
+  place?: string
+  customData?: Option[] | null
+  /** JSON text of ids or of records with an id. */
+  defultCustomes?: string | null
+  onCustomValueChange?: (ids: string) => void
+}
+
+interface ClassAndSectionsProps {
+  lable?: string
+  lableX?: string
+  dCustomes?: string
+  /** JSON text of ids. */
+  defaultClasses?: string | null
+  defaultSections?: string | null
+  setID?: (classId: Id) => void
+  onSelectClass?: (ids: string) => void
+  /** Receives null for no section. */
+  onSelectSection?: (ids: string | null) => void
+}
+
+interface PairProps {
+  selectedName?: string
+  SelectedSection?: string
+  setClassID?: (id: Id) => void
+  setSectionID?: (id: Id) => void
+}
+
+export type ClassPickerProps = Modes & OneProps & ManyProps & ClassAndSectionsProps & PairProps
+
+/** Where the pickers differ from each other. */
+export interface Wording {
+  star: 'red' | 'plain'
+  /** The hint of a field of several entries, made from its name. */
+  hintOf: (place: string) => string
+  /** Whether the section field tells that its sections are on their way. */
+  showLoading: boolean
+  pairHeight: number
+}
+
+/** One entry, several entries, a class with several sections, or a class and a section. */
+export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording: Wording }) {
+  if (props.single) return <One {...props} pick={entry => [entry.id, entry.name]} />
+  if (props.singleWithCustom) return <One {...props} pick={entry => [entry, entry.extraFeild]} />
+  if (props.multipleWithCustom) return <Many {...props} wording={wording} />
+  if (props.singleWithCustomCC)
+    return <One {...props} isLocked={!props.isEditable} pick={entry => [entry, entry.extraFeild]} />
+  if (props.multipleSectionsSingleClass) return <ClassAndSections {...props} />
+  return <Pair {...props} wording={wording} />
+}
+
+const Star = () => <Text style={{ color: Colors.red }}>*</Text>
+
+interface PickProps extends OneProps {
+  isLocked?: boolean
+  /** What is handed over, and the text that is shown. */
+  pick: (entry: Picked) => [value: unknown, text: string | undefined]
+}
+
+function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, pick }: PickProps) {
+  const [title, setTitle] = useTitle(lable, dCustomes || lableX)
+  return (
+    <View style={[styles.one, !hide && styles.field]}>
+      <PickRow
+        head={
+          hide ? undefined : (
+            <>
+              {lable}
+              <Star />
+            </>
+          )
+        }
+        text={title}
+        data={data}
+        locked={isLocked}
+        onPick={entry => {
+          const [value, text] = pick(entry)
+          setTitle(text ?? entry.extraFeild)
+          setID?.(value)
+        }}
+      />
+    </View>
+  )
+}
+
+function Many({
+  place = '',
+  customData,
+  defultCustomes,
+  onCustomValueChange,
+  wording,
+}: ManyProps & { wording: Wording }) {
+  const [chosen, setChosen] = useStoredChoice(defultCustomes)
+  return (
+    <View style={styles.field}>
+      <TickRow
+        head={
+          <>
+            {place}
+            {wording.star === 'red' ? <Star /> : '*'}
+          </>
+        }
+        hint={wording.hintOf(place)}
+        noun="Items"
+        data={customData}
+        chosen={chosen}
+        onChange={ids => {
+          setChosen(ids)
+          onCustomValueChange?.(JSON.stringify(ids))
+        }}
+      />
+    </View>
+  )
+}
+
+function ClassAndSections(props: ClassAndSectionsProps) {
+  const { defaultClasses, defaultSections, setID, onSelectClass, onSelectSection } = props
+  const classes = useStore(state => state.AppDataReducer.classes)
+  const [title, setTitle] = useTitle(props.lable, props.dCustomes || props.lableX)
+  const [chosen, setChosen] = useStoredChoice(defaultSections)
+  const { sections, load } = useSections()
+  useEffect(() => {
+    if (defaultClasses) load(defaultClasses)
+  }, [defaultClasses, load])
+  return (
+    <>
+      <View style={styles.field}>
+        <PickRow
+          head="Select Class*"
+          text={title}
+          data={classes}
+          onPick={({ id = null, name }) => {
+            const classIds = JSON.stringify([id])
+            setTitle(name)
+            setChosen([])
+            setID?.(id)
+            onSelectClass?.(classIds)
+            onSelectSection?.(null)
+            load(classIds)
+          }}
+        />
+      </View>
+      <View style={styles.field}>
+        <TickRow
+          head="Select Section*"
+          hint="Select Section"
+          noun="Sections"
+          data={sections}
+          chosen={chosen}
+          onChange={ids => {
+            setChosen(ids)
+            onSelectSection?.(ids.length > 0 ? JSON.stringify(ids) : null)
+          }}
+        />
+      </View>
+    </>
+  )
+}
+
+function Pair({
+  selectedName,
+  SelectedSection,
+  setClassID,
+  setSectionID,
+  wording,
+}: PairProps & { wording: Wording }) {
+  const classes = useStore(state => state.AppDataReducer.classes)
+  const [className, setClassName] = useTitle('Select Class', selectedName)
+  const [sectionName, setSectionName] = useTitle('Select Section', SelectedSection)
+  const { sections, loading, load } = useSections()
+  const isWaiting = loading && wording.showLoading
+  return (
+    <>
+      <View style={styles.field}>
+        <PickRow
+          head="Select Class* "
+          text={className}
+          height={wording.pairHeight}
+          data={classes}
+          onPick={({ id = null, name }) => {
+            setClassName(name)
+            setSectionName('Select Section')
+            setClassID?.(id)
+            load(id)
+          }}
+        />
+      </View>
+      <View style={styles.field}>
+        <PickRow
+          head="Select Section* "
+          text={isWaiting ? 'Getting sections...' : sectionName}
+          height={wording.pairHeight}
+          busy={isWaiting}
+          data={sections}
+          onPress={sections.length > 0 ? undefined : () => alert('Please select class first')}
+          onPick={({ id = null, name }) => {
+            setSectionName(name)
+            setSectionID?.(id)
+          }}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: h(2.48) },
+  one: { minWidth: w(40) },
+})

@@ -1,0 +1,269 @@
+import { useEffect, useId, useRef, useState } from 'react'
+import { ActivityIndicator, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import type { Option } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { Sheet } from '@/components/base/Sheet'
+import { useInsets } from '@/components/base/useInsets'
+import { useLatest } from '@/components/base/useLatest'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, moderateScale, textH } from '@/shared/frame'
+import { OptionSearch, type OptionSearchProps } from './OptionSearch'
+import { findOptionByValue, keyOf, normalizeValue, type Value } from './optionSearch'
+
+interface Props
+  extends Pick<OptionSearchProps, 'loading' | 'searchable' | 'searchPlaceholder' | 'onSearchChange'> {
+  label?: string
+  /** The choice, held by the screen: a key, or a list of keys with `multiSelect`. */
+  value?: Value
+  // biome-ignore lint/suspicious/noExplicitAny: a key or a list of keys, as `multiSelect` says
+  onValueChange: (value: any) => void
+  options?: Option[]
+  placeholder?: string
+  required?: boolean
+  /** Shown in red under the field. */
+  error?: string
+  multiSelect?: boolean
+  /** The greatest height of the list under the field. */
+  maxHeight?: number
+  id?: string
+  /** Reported once as the choice while there is none. */
+  defaultValue?: Value
+  disabled?: boolean
+  customStyle?: StyleProp<ViewStyle>
+  /** Opens a page of its own in place of the list under the field. */
+  isSearchAllowed?: boolean
+}
+
+/** The fields on show. One that opens closes the others. */
+const fields = new Set<(opened: string) => void>()
+const notifyDropdownOpened = (id: string) => {
+  for (const tell of fields) tell(id)
+}
+
+/** A form's field to choose one or several options from a list that can be searched. */
+export function CommonDropdown({
+  label,
+  options = [],
+  multiSelect,
+  disabled,
+  error,
+  onValueChange,
+  ...props
+}: Props) {
+  const { maxHeight = h(22), isSearchAllowed: isPage, loading, searchable = true } = props
+  const ownId = useId()
+  const id = props.id ?? ownId
+  const [isOpen, setOpen] = useState(false)
+  const amount = useRef(new Animated.Value(0)).current
+  const chosen = normalizeValue(props.value)
+  const known = useKnownOptions(options)
+
+  const slide = (toValue: 0 | 1) =>
+    Animated.timing(amount, { toValue, duration: 300, useNativeDriver: false }).start(
+      ({ finished }) => finished && toValue === 0 && setOpen(false),
+    )
+  const open = () => {
+    notifyDropdownOpened(id)
+    setOpen(true)
+    slide(1)
+  }
+  const close = () => {
+    if (isPage) setOpen(false)
+    slide(0)
+  }
+
+  const closeOthers = useLatest((opened: string) => {
+    if (opened !== id && isOpen) close()
+  })
+  useEffect(() => {
+    const listen = (opened: string) => closeOthers.current(opened)
+    fields.add(listen)
+    return () => void fields.delete(listen)
+  }, [closeOthers])
+
+  const preset = normalizeValue(props.defaultValue)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a default counts once, not whenever the choice is emptied
+  useEffect(() => {
+    if (preset.length > 0 && chosen.length === 0) onValueChange(multiSelect ? preset : preset[0])
+  }, [JSON.stringify(preset)])
+
+  const handleSelect = (option: Option) => {
+    const key = keyOf(option)
+    if (!multiSelect) close()
+    onValueChange(
+      !multiSelect ? key : chosen.includes(key) ? chosen.filter(each => each !== key) : [...chosen, key],
+    )
+  }
+
+  const text =
+    multiSelect && chosen.length > 1
+      ? `${chosen.length} items selected`
+      : chosen.length > 0
+        ? (findOptionByValue(known, chosen[0])?.label ?? String(chosen[0]))
+        : props.placeholder
+  const list = {
+    options,
+    loading,
+    searchable,
+    searchPlaceholder: props.searchPlaceholder,
+    onSearchChange: props.onSearchChange,
+    many: Boolean(multiSelect),
+    isChosen: (option: Option) => chosen.includes(keyOf(option)),
+    onPress: handleSelect,
+  }
+  const foot = multiSelect && chosen.length > 0 && (
+    <View style={styles.foot}>
+      <FootButton name="Clear All" onPress={() => onValueChange([])} />
+      <FootButton name="Done" isMain onPress={close} />
+    </View>
+  )
+
+  return (
+    <View style={[styles.field, props.customStyle]}>
+      {label && (
+        <Text style={styles.label}>
+          {label}
+          {props.required && <Text style={styles.star}> *</Text>}
+        </Text>
+      )}
+      <Press
+        name={`${label ?? ''} ${text ?? ''}`}
+        accessibilityState={{ expanded: isOpen, disabled }}
+        disabled={disabled}
+        fade={0.8}
+        onPress={isOpen ? close : open}
+        style={[
+          styles.box,
+          error && styles.wrong,
+          disabled && styles.disabled,
+          isOpen && !isPage && styles.joined,
+        ]}
+      >
+        <Text numberOfLines={2} style={[styles.text, (disabled || chosen.length === 0) && styles.faded]}>
+          {text}
+        </Text>
+        {loading ? (
+          <ActivityIndicator size="small" color={Colors.themeColor} />
+        ) : (
+          <Chevron {...{ amount, disabled }} />
+        )}
+      </Press>
+      {isOpen && !isPage && (
+        <Animated.View
+          style={[
+            styles.panel,
+            // An empty list has room to say why.
+            { maxHeight: Animated.multiply(amount, Math.max(maxHeight, searchable ? 150 : 90)) },
+          ]}
+        >
+          <OptionSearch {...list} inline focusAfter={350} />
+        </Animated.View>
+      )}
+      {isPage && (
+        <Page open={isOpen} title={label ?? 'Select Option'} onClose={close}>
+          <OptionSearch {...list} focusAfter={100} />
+          {foot}
+        </Page>
+      )}
+      {error && <Text style={styles.error}>{error}</Text>}
+      {isOpen && !isPage && foot}
+    </View>
+  )
+}
+
+/** The options, or the last ones while they are being loaded anew: the field goes on showing its text. */
+function useKnownOptions(options: Option[]) {
+  const [known, setKnown] = useState(options)
+  if (options.length > 0 && options !== known) setKnown(options)
+  return options.length > 0 ? options : known
+}
+
+function Chevron({ amount, disabled }: { amount: Animated.Value; disabled?: boolean }) {
+  const rotate = amount.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <Glyph name="down" size={moderateScale(20)} color={disabled ? '#999999' : Colors.themeColor} />
+    </Animated.View>
+  )
+}
+
+interface PageProps {
+  open: boolean
+  title: string
+  onClose: () => void
+  children: React.ReactNode
+}
+
+function Page({ open, title, onClose, children }: PageProps) {
+  const insets = useInsets()
+  return (
+    <Sheet
+      open={open}
+      height={h(100)}
+      maxHeight={h(100)}
+      onClose={onClose}
+      style={{ borderTopLeftRadius: 0, borderTopRightRadius: 0, paddingTop: insets.top }}
+    >
+      <View style={styles.header}>
+        <Press name="Back" hitSlop={10} onPress={onClose}>
+          <Glyph name="back" />
+        </Press>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Press name="Close" hitSlop={10} onPress={onClose}>
+          <Glyph name="close" />
+        </Press>
+      </View>
+      {children}
+    </Sheet>
+  )
+}
+
+const FootButton = ({ name, isMain, onPress }: { name: string; isMain?: boolean; onPress: () => void }) => (
+  <Press style={[styles.footButton, isMain && { backgroundColor: Colors.themeColor }]} onPress={onPress}>
+    <Text style={[styles.footText, { color: isMain ? inkOn(Colors.themeColor) : Colors.themeColor }]}>
+      {name}
+    </Text>
+  </Press>
+)
+
+const styles = StyleSheet.create({
+  field: { marginTop: h(2) },
+  label: { marginBottom: 6, color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  star: { color: '#FF3B30', fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: '#ccc',
+    borderRadius: 5,
+    backgroundColor: 'white',
+  },
+  wrong: { borderColor: '#FF3B30' },
+  disabled: { opacity: 0.7 },
+  joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
+  text: { flex: 1, color: '#333333', fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+  faded: { color: '#8A8A8A' },
+  panel: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#ccc',
+    borderBottomLeftRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: 'white',
+  },
+  error: { marginTop: 4, color: '#FF3B30', fontFamily: Fonts.Light, fontSize: moderateScale(12) },
+  foot: { flexDirection: 'row', borderWidth: 1, borderColor: '#ccc', borderRadius: 5, overflow: 'hidden' },
+  footButton: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  footText: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingHorizontal: 16 },
+  title: { flex: 1, textAlign: 'center', fontFamily: Fonts.Medium, fontSize: moderateScale(18) },
+})

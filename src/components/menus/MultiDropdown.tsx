@@ -1,0 +1,10 @@
+import type { Id } from '@/components/base/options'
+import { PresetMenu, type PresetMenuHandle, type PresetMenuProps } from './PresetMenu'
+
+const shown: PresetMenuHandle[] = []
+
+/** A menu of classes. */
+export const MultiDropdown = (props: PresetMenuProps) => <PresetMenu {...props} shown={shown} />
+
+/** Presets the menu that was shown last. */
+export const setDefaultClasses = (ids: Id[]) => shown.at(-1)?.setSelection(ids)

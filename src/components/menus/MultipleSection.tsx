@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { Id, Option } from '@/components/base/options'
+import { h } from '@/shared/frame'
+import { TickRow } from './TickRow'
+
+interface Props {
+  data?: Option[] | null
+  /** Receives JSON text, "[]" for no section. */
+  onSelectSection: (ids: string) => void
+}
+
+/** Several of the sections that the screen offers. */
+export function MultipleSection({ data, onSelectSection }: Props) {
+  const [chosen, setChosen] = useState<Id[]>([])
+  return (
+    <View style={{ marginTop: h(2.48) }}>
+      <TickRow
+        head="Select Section*"
+        hint="Select Section"
+        noun="Sections"
+        data={data}
+        chosen={chosen}
+        onChange={ids => {
+          onSelectSection(JSON.stringify(ids))
+          setChosen(ids)
+        }}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { type Id, type Option, optionText, sameId } from '@/components/base/options'
+import { alert } from '@/platform/dialogs'
+import { h } from '@/shared/frame'
+import { Chips } from './Chips'
+import { PickRow } from './PickRow'
+
+interface Props {
+  Title?: string
+  DropDownData?: Option[] | null
+  placeholder?: string
+  /** Its presence makes this a field of one value. */
+  SelectedValue?: string
+  /** The values that the field starts with. */
+  MultipleValues?: Option[]
+  /** Receives the JSON text of the ids; a field of one value hands over the id itself. */
+  // biome-ignore lint/suspicious/noExplicitAny: an id or a text, as `SelectedValue` says
+  onChangeValue?: (value: any) => void
+}
+
+/** Collects values one at a time from a menu. */
+export function MultipleValDropDown(props: Props) {
+  const { DropDownData, placeholder, SelectedValue, MultipleValues = [], onChangeValue } = props
+  const isSingle = SelectedValue !== undefined
+  const [entries, setEntries] = useState(MultipleValues)
+  const [text, setText] = useState(SelectedValue)
+  const change = (next: Option[]) => {
+    setEntries(next)
+    onChangeValue?.(JSON.stringify(next.map(entry => entry.id ?? null)))
+  }
+  const pick = (entry: Option) => {
+    if (!onChangeValue) return alert('No function found')
+    const isNew = !entries.some(({ id }) => sameId(id, entry.id))
+    if (!isSingle) return change(isNew ? [...entries, entry] : entries)
+    setText(optionText(entry))
+    onChangeValue((entry.id ?? null) as Id)
+  }
+  return (
+    <View style={{ marginTop: h(2.4) }}>
+      <PickRow
+        head={props.Title}
+        text={text || placeholder}
+        faded={!text}
+        data={DropDownData ?? [{ id: null, name: placeholder }]}
+        onPress={DropDownData?.length ? undefined : () => alert('No data found')}
+        onPick={pick}
+      />
+      {!isSingle && (
+        <Chips entries={entries} onRemove={gone => change(entries.filter(entry => entry !== gone))} />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,31 @@
+import { type ReactNode, useRef } from 'react'
+import { FieldRow } from '@/components/base/FieldRow'
+import type { Option } from '@/components/base/options'
+import { DropDown, type DropDownHandle, type Picked } from './DropDown'
+
+interface Props<Entry extends Option> {
+  head?: ReactNode
+  text?: string
+  faded?: boolean
+  height?: number
+  busy?: boolean
+  data?: Entry[] | null
+  onPick: (picked: Picked<Entry>) => void
+  /** Shows its text and opens nothing. */
+  locked?: boolean
+  /** Answers a press on the row in place of opening the menu. */
+  onPress?: () => void
+}
+
+/** A field row whose menu picks one entry. */
+export function PickRow<Entry extends Option>({ data, onPick, locked, onPress, ...row }: Props<Entry>) {
+  const menu = useRef<DropDownHandle>(null)
+  return (
+    <FieldRow
+      {...row}
+      faded={locked || row.faded}
+      onPress={locked ? undefined : (onPress ?? (() => menu.current?.showMenu()))}
+      right={<DropDown ref={menu} data={locked ? [] : data} _onItemPress={onPick} />}
+    />
+  )
+}

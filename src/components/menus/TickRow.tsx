@@ -1,0 +1,30 @@
+import { type ReactNode, useRef } from 'react'
+import { FieldRow } from '@/components/base/FieldRow'
+import type { Id, Option } from '@/components/base/options'
+import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
+import { onOffer } from './onOffer'
+
+interface Props {
+  head?: ReactNode
+  /** Shown while nothing is chosen. */
+  hint: string
+  /** What is counted: "Items" reads "Items (2 selected)". */
+  noun: string
+  data?: Option[] | null
+  chosen: Id[]
+  onChange: (chosen: Id[]) => void
+}
+
+/** A field row that tells how many entries of its menu are ticked. */
+export function TickRow({ head, hint, noun, data, chosen, onChange }: Props) {
+  const menu = useRef<MultiMenuHandle>(null)
+  const count = onOffer(chosen, data).length
+  return (
+    <FieldRow
+      head={head}
+      text={count ? `${noun} (${count} selected)` : hint}
+      onPress={() => menu.current?.showMenu()}
+      right={<MultiMenu ref={menu} data={data} chosen={chosen} onChange={onChange} />}
+    />
+  )
+}
