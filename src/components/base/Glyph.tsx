@@ -23,6 +23,12 @@ const strokes = {
   ring: 'M20 12a8 8 0 1 1-16 0 8 8 0 0 1 16 0z',
   dot: 'M20 12a8 8 0 1 1-16 0 8 8 0 0 1 16 0zM14 12a2 2 0 1 1-4 0 2 2 0 0 1 4 0zM12.5 12a.5.5 0 1 1-1 0 .5.5 0 0 1 1 0z',
   drive: 'M3.5 14l3-8.5h11l3 8.5v5h-17zM3.5 14h17M16.5 16.5h.01',
+  cash: 'M3 7h18v10H3zM14.5 12a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM6 10.5v3M18 10.5v3',
+  wallet: 'M4 8h16v11H4zM4 8l12-3.5V8M16.5 13.5h.01',
+  walletFull: 'M4 8h16v11H4zM4 8l12-3.5V8M20 11.5h-5v4h5M7 5.5l6-3',
+  copy: 'M9 9h10v11H9zM5 15V4h10',
+  phone:
+    'M6 4h3l1.5 4.5-2 1.5a11 11 0 0 0 5.5 5.5l1.5-2L20 15v3a2 2 0 0 1-2 2A14 14 0 0 1 4 6a2 2 0 0 1 2-2z',
 } as const
 
 export type GlyphName = keyof typeof strokes

@@ -1,17 +1,36 @@
 import type { Area } from '@/app/routes'
+import type { ImagePreviewParams } from '@/components/files/PreviewImage'
 
 declare module '@/app/routes' {
   interface RootRoutes {
-    PreviewImage: { arr: { url: string }[]; init?: number }
+    PreviewImage: ImagePreviewParams
     BrokenScreen: Params | undefined
   }
   interface ParentRoutes {
-    PreviewImage: { arr: { url: string }[]; init?: number }
+    PreviewImage: ImagePreviewParams
   }
   interface StaffRoutes {
-    PreviewImage: { arr: { url: string }[]; init?: number }
+    PreviewImage: ImagePreviewParams
     PDFViewer: { uri: string; filename?: string }
   }
 }
 
-export const area: Area = {}
+const preview = {
+  load: () => import('@/components/files/PreviewImage').then(file => file.PreviewImage),
+  example: { arr: [{ url: '/pictures/1.jpg' }, { url: '/pictures/2.jpg' }], init: 0 },
+}
+
+export const area: Area = {
+  root: {
+    PreviewImage: preview,
+    BrokenScreen: () => import('./BrokenScreen').then(file => file.BrokenScreen),
+  },
+  parent: { PreviewImage: preview },
+  staff: {
+    PreviewImage: preview,
+    PDFViewer: {
+      load: () => import('./PDFViewer').then(file => file.PDFViewer),
+      example: { uri: '/files/receipt.pdf', filename: 'Receipt.pdf' },
+    },
+  },
+}

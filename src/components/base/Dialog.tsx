@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { Colors } from '@/shared/colors'
+import { h, w } from '@/shared/frame'
+import { Layer } from './Layer'
+
+interface Props {
+  /** Called by the back button and Escape; without it only the dialog's own buttons lead out. */
+  onClose?: () => void
+  style?: ViewStyle
+  children: ReactNode
+}
+
+/** A white card in the middle of the darkened screen. */
+export const Dialog = ({ onClose, style, children }: Props) => (
+  <Layer onClose={onClose}>
+    <View style={styles.veil}>
+      <View accessibilityViewIsModal accessibilityRole="alert" style={[styles.card, style]}>
+        {children}
+      </View>
+    </View>
+  </Layer>
+)
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  card: {
+    width: w(90),
+    maxHeight: h(85),
+    gap: h(2),
+    padding: h(2.5),
+    borderRadius: h(2),
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { Dialog } from '@/components/base/Dialog'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { failureText } from '@/services'
+import { Colors } from '@/shared/colors'
+import { DownloadTollFiles } from '@/shared/files'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+interface Document {
+  title: string
+  file_name: string
+}
+
+interface Props {
+  visible?: boolean
+  documents?: Document[]
+  Close?: () => void
+}
+
+/** The documents that belong to a lesson, each with its download. */
+export function CommonModal({ visible, documents = [], Close }: Props) {
+  const [running, setRunning] = useState<Document>()
+  if (!visible) return null
+
+  async function download(document: Document) {
+    setRunning(document)
+    try {
+      await DownloadTollFiles(document.file_name)
+    } catch (reason) {
+      alert(failureText(reason))
+    } finally {
+      setRunning(undefined)
+    }
+  }
+
+  return (
+    <Dialog>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Attachments
+        </Text>
+        <Press name="Close" hitSlop={10} onPress={Close}>
+          <Glyph name="close" />
+        </Press>
+      </View>
+      <ScrollView style={styles.list}>
+        {documents.map((document, position) => (
+          <View key={document.file_name} style={[styles.row, position > 0 && styles.divided]}>
+            <Text style={styles.name}>File name : {document.title}</Text>
+            {running === document ? (
+              <ActivityIndicator color={Colors.themeColor} />
+            ) : (
+              <Press
+                name={`Download ${document.title}`}
+                disabled={Boolean(running)}
+                hitSlop={10}
+                onPress={() => download(document)}
+              >
+                <Glyph name="download" />
+              </Press>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(2.3) },
+  list: { flexGrow: 0, maxHeight: h(50) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  divided: { borderTopWidth: 1, borderTopColor: '#DFDFDF' },
+  name: { flex: 1, paddingVertical: 8, fontSize: textH(1.9) },
+})

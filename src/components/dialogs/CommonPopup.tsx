@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import { Dialog } from '@/components/base/Dialog'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
+
+interface Props {
+  visible?: boolean
+  title?: string
+  /** "fees" asks about another year; anything else about collecting fees. */
+  type?: string
+  year?: string
+  onClickConfirm?: () => void
+  onClickCancle?: () => void
+}
+
+/** Asks whether the academic year is the right one. */
+export function CommonPopup({ visible, title, type, year, onClickConfirm, onClickCancle }: Props) {
+  if (!visible) return null
+  const color = inkOf()
+  const [before, after] =
+    type === 'fees'
+      ? ['You are about to change the academic year to ', ', would you like to proceed with the change?']
+      : ['You are about to collect fees for year ', ', would you like to proceed?']
+  return (
+    <Dialog>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={[styles.title, { color }]}>
+          {title}
+        </Text>
+        <Press name="Close" hitSlop={10} onPress={onClickCancle}>
+          <Glyph name="close" color={Colors.borderColorNine} />
+        </Press>
+      </View>
+      <Text style={styles.text}>
+        {before}
+        <Text style={[styles.year, { color }]}>{year}</Text>
+        {after}
+      </Text>
+      <View style={styles.buttons}>
+        <SubmitButton
+          title="Cancel"
+          flex={1}
+          backgroundColor="white"
+          borderWidth={1}
+          borderColor={color}
+          fontParams={{ color }}
+          onPr={onClickCancle}
+        />
+        <SubmitButton title="Confirm" flex={1} onPr={onClickConfirm} />
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  title: { flexShrink: 1, fontFamily: Fonts.Medium, fontSize: textH(2.3) },
+  text: { color: Colors.TextColorFirst, fontSize: textH(1.9), lineHeight: textH(2.9) },
+  year: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  buttons: { flexDirection: 'row', gap: 12 },
+})

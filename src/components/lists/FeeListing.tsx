@@ -1,0 +1,79 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Glyph, type GlyphName } from '@/components/base/Glyph'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { BottomLoader } from './BottomLoader'
+
+/** As the service sent it; it is shown as it is. */
+type Amount = number | string | null
+
+interface Props {
+  total_fee?: Amount
+  pending_fee?: Amount
+  paid_fee?: Amount
+  layoutOverrides?: ViewStyle
+  isGettingFeesStatuses?: boolean
+}
+
+const isThere = (amount?: Amount) => amount != null && amount !== '' && amount !== 0
+
+/** What was to pay, what is due and what came in, side by side. */
+export function FeeListing({
+  total_fee,
+  pending_fee,
+  paid_fee,
+  layoutOverrides,
+  isGettingFeesStatuses,
+}: Props) {
+  if (isGettingFeesStatuses)
+    return (
+      <AppShadowView style={[styles.card, layoutOverrides]}>
+        <BottomLoader />
+      </AppShadowView>
+    )
+  const hasTotal = total_fee != null && total_fee !== ''
+  return (
+    <AppShadowView style={[styles.card, layoutOverrides]}>
+      <Figure icon="cash" label={hasTotal ? strings.total : undefined} amount={total_fee} color={inkOf()} />
+      {isThere(pending_fee) && <Figure icon="wallet" label={strings.pending} amount={pending_fee} divided />}
+      {isThere(paid_fee) && <Figure icon="walletFull" label={strings.paid} amount={paid_fee} divided />}
+    </AppShadowView>
+  )
+}
+
+interface FigureProps {
+  icon: GlyphName
+  label?: string
+  amount?: Amount
+  color?: string
+  divided?: boolean
+}
+
+const Figure = ({ icon, label, amount, color = Colors.blackColor, divided }: FigureProps) => (
+  <View style={[styles.figure, divided && styles.divided]}>
+    {label && (
+      <View style={styles.label}>
+        <Glyph name={icon} size={18} color={Colors.TextColorFirst} />
+        <Text numberOfLines={1} style={styles.labelText}>
+          {label}
+        </Text>
+      </View>
+    )}
+    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color }]}>
+      ₹{amount}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', justifyContent: 'center', marginVertical: h(2), paddingVertical: h(1.8) },
+  figure: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 6 },
+  divided: { borderLeftWidth: 1, borderLeftColor: '#DFDFDF' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  labelText: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  amount: { fontFamily: Fonts.Bold, fontSize: textH(2) },
+})

@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
+
+interface Props {
+  /** The label before the text. */
+  msg: string
+  msgStyle?: StyleProp<TextStyle>
+  style?: StyleProp<TextStyle>
+  children?: ReactNode
+}
+
+const lineHeight = Math.round(textH(2.6))
+const folded = 4 * lineHeight
+
+/** A text of which four lines show until the reader wants more. */
+export function ReadMoreComponent({ msg, msgStyle, style, children }: Props) {
+  const [height, setHeight] = useState(0)
+  const [open, setOpen] = useState(false)
+  return (
+    <View>
+      <View style={!open && styles.folded}>
+        <Text style={[styles.text, style]} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
+          <Text style={[styles.label, msgStyle]}>{msg} : </Text>
+          {children}
+        </Text>
+      </View>
+      {height > folded + 2 && (
+        <Press hitSlop={8} style={styles.more} onPress={() => setOpen(!open)}>
+          <Text style={[styles.moreText, { color: inkOf() }]}>{open ? 'Read less' : 'Read more'}</Text>
+        </Press>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  folded: { maxHeight: folded, overflow: 'hidden' },
+  text: { fontSize: textH(1.75), lineHeight },
+  label: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
+  more: { alignSelf: 'flex-start', paddingVertical: 4 },
+  moreText: { fontFamily: Fonts.Medium, fontSize: textH(1.75) },
+})

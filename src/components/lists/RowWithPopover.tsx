@@ -1,0 +1,68 @@
+import { type ReactNode, useRef } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { openUrl } from '@/platform/app'
+import { copy } from '@/platform/clipboard'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
+import { send } from '@/store'
+
+interface Props {
+  fromContent: ReactNode
+  options: string[]
+  shouldShowPopover?: boolean
+  /** The value that the actions use. */
+  textToUse?: string | number | null
+  style?: StyleProp<ViewStyle>
+}
+
+/** What the dialler takes: the digits alone, without leading zeros. */
+const dialled = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '') || '0'
+
+/** A row of a details page whose telephone number or address can be copied or called. */
+export function RowWithPopover({ fromContent, options, shouldShowPopover, textToUse, style }: Props) {
+  const menu = useRef<PopupMenuHandle>(null)
+  if (!shouldShowPopover) return fromContent
+  const text = String(textToUse ?? '')
+
+  async function act(option: string) {
+    menu.current?.hide()
+    if (option === 'Call') await openUrl(`tel:${dialled(text)}`)
+    if (option !== 'Copy') return
+    await copy(text)
+    const message = `${options.length === 2 ? 'Phone number' : 'Email'} copied to clipboard`
+    send({ type: 'SHOWERROR', isAlert: true, responseObject: { type: 'success', message } })
+  }
+
+  return (
+    <PopupMenu
+      ref={menu}
+      width={160}
+      anchor={<Press onPress={() => menu.current?.show()}>{fromContent}</Press>}
+    >
+      <View style={[styles.box, style]}>
+        {options.map((option, position) => (
+          <Press
+            key={option}
+            accessibilityRole="menuitem"
+            style={[styles.option, position > 0 && styles.divided]}
+            onPress={() => act(option)}
+          >
+            <Glyph name={option === 'Call' ? 'phone' : 'copy'} size={18} />
+            <Text style={styles.text}>{option}</Text>
+          </Press>
+        ))}
+      </View>
+    </PopupMenu>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 10 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  divided: { borderTopWidth: 1, borderTopColor: '#dfdfdf' },
+  text: { fontFamily: Fonts.Medium, fontSize: textH(1.8), letterSpacing: 0.6 },
+})

@@ -1,0 +1,83 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { TextInput } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { moderateScale } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { strings } from '@/shared/strings'
+
+interface Props {
+  onTextChange?: (text: string) => void
+  onFilterPress?: () => void
+  placeholder?: string
+  hideFilter?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The search bar of a list, with the way to its filters. It tells every change of the text at once. */
+export function TextBoxWithFilter({ onTextChange, onFilterPress, placeholder, hideFilter, style }: Props) {
+  const color = Colors.themeColor
+  const ink = inkOn(color)
+  const hint = placeholder || `${strings.search}...`
+  return (
+    <AppShadowView style={styles.card}>
+      <View style={[styles.field, style]}>
+        <TextInput
+          accessibilityLabel={hint}
+          placeholder={hint}
+          autoCorrect={false}
+          returnKeyType="search"
+          onChangeText={onTextChange}
+          style={styles.input}
+        />
+        <View style={[styles.search, { backgroundColor: color }]}>
+          <AppSvgIcon name="search" customsize size={moderateScale(20)} fill={ink} />
+        </View>
+      </View>
+      {!hideFilter && (
+        <Press name="Filter" style={[styles.filter, { backgroundColor: color }]} onPress={onFilterPress}>
+          <AppSvgIcon name="filter" customsize size={moderateScale(23)} fill={ink} />
+        </Press>
+      )}
+    </AppShadowView>
+  )
+}
+
+const side = moderateScale(40)
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: moderateScale(50),
+    paddingHorizontal: 5,
+    borderRadius: 100,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: '100%',
+    borderRadius: 100,
+    backgroundColor: Colors.white,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingHorizontal: 14,
+    fontFamily: Fonts.Medium,
+    fontSize: moderateScale(15),
+    letterSpacing: 0.6,
+  },
+  search: {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 100,
+  },
+  filter: { width: side, height: side, alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
+})
