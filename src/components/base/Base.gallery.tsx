@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { CommonModal } from '@/components/dialogs/CommonModal'
+import { CommonPopup } from '@/components/dialogs/CommonPopup'
+import { AppInput } from '@/components/lists/AppInput'
+import { Text } from '@/components/Text'
+import { AppShadowView } from './AppShadowView'
+import { FieldRow } from './FieldRow'
+import { Glyph } from './Glyph'
+import { PopupMenu, type PopupMenuHandle } from './PopupMenu'
+import { SearchBox } from './SearchBox'
+import { Sheet } from './Sheet'
+
+function Menu() {
+  const menu = useRef<PopupMenuHandle>(null)
+  return (
+    <PopupMenu
+      ref={menu}
+      width={240}
+      anchor={
+        <FieldRow
+          head="Class"
+          text="Choose a class"
+          faded
+          right={<Glyph name="down" />}
+          onPress={() => menu.current?.show()}
+        />
+      }
+    >
+      <Text style={{ padding: 16 }}>Nursery</Text>
+      <Text style={{ padding: 16 }}>Class 1</Text>
+    </PopupMenu>
+  )
+}
+
+function OpenSheet() {
+  const [open, setOpen] = useState(false)
+  return (
+    <>
+      <SubmitButton title="Open a sheet" onPr={() => setOpen(true)} />
+      <Sheet open={open} onClose={() => setOpen(false)}>
+        <FieldRow head="Section" text="A" />
+        <AppInput label="Name" placeholder="Enter a name" />
+        <SubmitButton title="Apply" onPr={() => setOpen(false)} />
+      </Sheet>
+    </>
+  )
+}
+
+function OpenDialogs() {
+  const [shown, setShown] = useState('')
+  const close = () => setShown('')
+  return (
+    <>
+      <SubmitButton title="Ask about a year" onPr={() => setShown('year')} />
+      <SubmitButton title="Show documents" onPr={() => setShown('documents')} />
+      <CommonPopup
+        visible={shown === 'year'}
+        title="Change year"
+        type="fees"
+        year="2025-2026"
+        onClickCancle={close}
+        onClickConfirm={close}
+      />
+      <CommonModal
+        visible={shown === 'documents'}
+        documents={[{ title: 'Lesson plan', file_name: '/plan.pdf' }]}
+        Close={close}
+      />
+    </>
+  )
+}
+
+export const gallery = {
+  title: 'Base',
+  states: {
+    card: () => (
+      <AppShadowView padding={16}>
+        <Text>A card</Text>
+      </AppShadowView>
+    ),
+    'field with a menu': () => <Menu />,
+    'field at work': () => <FieldRow head="Section" text="Getting sections..." busy />,
+    search: () => <SearchBox placeholder="Search" />,
+    sheet: () => <OpenSheet />,
+    dialogs: () => <OpenDialogs />,
+  },
+}

@@ -1,0 +1,25 @@
+import { View } from 'react-native'
+import { Colors } from '@/shared/colors'
+import { AppText } from './AppText'
+import { HeaderSecond } from './HeaderSecond'
+import { OutlineButton } from './OutlineButton'
+import { TextBoxWithLable } from './TextBoxWithLable'
+
+export const gallery = {
+  title: 'Sign-in fields',
+  states: {
+    greeting: () => <HeaderSecond />,
+    'on the colour': () => (
+      <View style={{ padding: 20, borderRadius: 20, backgroundColor: Colors.themeColor }}>
+        <TextBoxWithLable lable="User name" IconName="Profile" placeholder="Enter user name" />
+        <TextBoxWithLable lable="Password" IconName="Lock" defultValue="secret" secureTextEntry />
+        <OutlineButton title="Login" onPress={() => {}} />
+      </View>
+    ),
+    'a text with links': () => (
+      <AppText withLable title="Notes">
+        {'Fees are due, see https://school.example/fees for the plan.'}
+      </AppText>
+    ),
+  },
+}
