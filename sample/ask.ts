@@ -1,4 +1,4 @@
-import type { Account, School } from './school'
+import type { Account, School, Student } from './school'
 
 export type Params = Record<string, string>
 
@@ -10,7 +10,7 @@ export interface UploadedFile {
   bytes: Buffer
 }
 
-/** What a row of the service is told about the request it answers. */
+/** What a row of the service is told about the request that it answers. */
 export interface Visit {
   params: Params
   files: UploadedFile[]
@@ -18,8 +18,6 @@ export interface Visit {
   /** Who is signed in; on the pages open to visitors nobody needs to be. */
   account?: Account
   token: string
-  /** The full address of one of this server's own files. */
-  link(path: string): string
   /** The asked page of a list: `perPage` rows, and the next page's number, 0 at the end. */
   page(rows: readonly unknown[], extra?: Record<string, unknown>): Reply
 }
@@ -28,7 +26,12 @@ export interface Ask extends Visit {
   account: Account
 }
 
-/** What a row answers; a plain value becomes the reply's `data`. */
+export interface FamilyAsk extends Ask {
+  /** Parents and students see this child and no other. */
+  child: Student
+}
+
+/** What a row answers becomes the reply's `data`, unless it is a `Reply`. */
 export type Rows<Given = Ask> = Record<`${'get' | 'post'} ${string}`, (ask: Given) => unknown>
 
 /** An answer with a message or with fields beside `data`. */
@@ -50,9 +53,21 @@ export function refuse(message: string): never {
 
 export class SignedOut extends Error {}
 
+/** The named texts of a form, none of them empty. */
+export function required<Name extends string>(params: Params, ...names: Name[]) {
+  const missing = names.find(name => !params[name]?.trim())
+  if (missing) refuse(`The ${missing.replaceAll('_', ' ')} field is required.`)
+  return params as Record<Name, string>
+}
+
 export function pageOf(rows: readonly unknown[], params: Params, extra?: Record<string, unknown>) {
   const size = Number(params.perPage ?? params.per_page) || 10
   const page = Math.max(0, Number(params.page) || 0)
   const end = (page + 1) * size
   return new Reply(rows.slice(page * size, end), { page: end < rows.length ? page + 1 : 0, ...extra })
+}
+
+/** The row that a form or a screen names by its id. */
+export function found<Row extends { id: number }>(rows: Row[], id: string | undefined): Row {
+  return rows.find(row => String(row.id) === id) ?? refuse('Data Not Found')
 }

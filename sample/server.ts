@@ -1,9 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo, Socket } from 'node:net'
 import { type App, folderApp, liveApp, noApp } from './app'
-import { openRows, signedRows } from './areas'
-import { type Ask, pageOf, Refusal, Reply, type Rows, SignedOut, type Visit } from './ask'
+import { answers } from './areas'
+import { pageOf, Refusal, Reply, SignedOut, type Visit } from './ask'
 import { type Call, Controls, type Fault } from './controls'
+import { fileAt } from './files'
 import { type Form, readBody, readForm, readJson } from './forms'
 import { accountOf, openSchool, tokenOf } from './school'
 
@@ -60,6 +61,7 @@ async function answer(request: IncomingMessage, response: ServerResponse, contro
     if (request.method === 'OPTIONS') response.writeHead(204).end()
     else await serve(request, response, controls, decodeURIComponent(path), searchParams)
   } else if (control !== undefined) await turn(request, response, controls, control)
+  else if (pathname.startsWith('/files/')) sendFile(request, response, fileAt(pathname, controls.school))
   else ui.serve(request, response)
 }
 
@@ -103,7 +105,8 @@ async function serve(
   }
   const { status, body } = (fault && struck(fault)) ?? run(request, controls, call, form)
   call.status = status
-  sendJson(response, status, fault?.as === 'empty' ? emptied(body) : body)
+  const address = `http://${request.headers.host}`
+  sendJson(response, status, fault?.as === 'empty' ? emptied(body) : body, address)
 }
 
 const listed = ({ params, files }: Form) => ({
@@ -144,11 +147,9 @@ function run(
   { method, path }: Call,
   { params, files }: Form,
 ): Answer {
-  const row = `${method} ${path}` as keyof Rows
-  const open = openRows[row]
-  const signed = signedRows[row]
-  if (!open && !signed) {
-    console.log(`Nothing answers "${row}".`)
+  const row = answers[`${method} ${path}`]
+  if (!row) {
+    console.log(`Nothing answers "${method} ${path}".`)
     return failed(404, 'Not Found')
   }
   const token = tokenOf(request.headers)
@@ -158,12 +159,10 @@ function run(
     school,
     token,
     account: accountOf(school, token),
-    link: file => `http://${request.headers.host}${file}`,
     page: (rows, extra) => pageOf(rows, params, extra),
   }
   try {
-    if (signed && !visit.account) throw new SignedOut()
-    const result = signed ? signed(visit as Ask) : open?.(visit)
+    const result = row(visit)
     const { data, extra } = result instanceof Reply ? result : new Reply(result)
     return { status: 200, body: { status: 'success', message: '', data, ...extra } }
   } catch (failure) {
@@ -173,7 +172,21 @@ function run(
   }
 }
 
-function sendJson(response: ServerResponse, status: number, body: unknown) {
+/** The school's own files are told by their full addresses. */
+function sendJson(response: ServerResponse, status: number, body: unknown, address = '') {
   response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' })
-  response.end(JSON.stringify(body))
+  response.end(
+    JSON.stringify(body, (_field, value: unknown) =>
+      typeof value === 'string' && value.startsWith('/files/') ? address + value : value,
+    ),
+  )
+}
+
+function sendFile(request: IncomingMessage, response: ServerResponse, file: ReturnType<typeof fileAt>) {
+  allowOtherPages(request, response)
+  if (!file) response.writeHead(404).end()
+  else
+    response
+      .writeHead(200, { 'content-type': file.type, 'content-length': file.bytes.length })
+      .end(file.bytes)
 }

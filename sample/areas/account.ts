@@ -1,4 +1,52 @@
-import { done, type Rows } from '../ask'
+import { type Ask, done, type Rows, refuse, reply, required } from '../ask'
+import { sum } from '../school/money'
+import { profileOf, saveFile } from '../school/profiles'
+import { lastOf, unreadOf } from '../school/threads'
+import { now } from '../school/time'
+
+const seenAs: Record<string, string> = {
+  instaalert: '7',
+  schooldiary: '18',
+  video: '26',
+  videos: '26',
+  meeting: '30',
+  homework: '32',
+}
+
+function threadsOf({ account, school }: Ask) {
+  const { child, user } = account
+  const mine = school.threads.filter(({ student, staff }) =>
+    child ? student.id === child.id : user.userType !== 'lv_staff' || staff.id === user.user_id,
+  )
+  return { mine, unread: sum(mine.map(thread => unreadOf(thread, user.user_id))) }
+}
+
+function unseenCounts(ask: Ask) {
+  const { account, school } = ask
+  const counts = Object.fromEntries(Object.entries(account.unseen).map(([id, { size }]) => [id, size]))
+  const messages = threadsOf(ask).unread
+  const { child } = account
+  if (!child)
+    return { ...counts, 19: messages, 66: school.leaves.filter(({ status }) => status === '0').length }
+  const waiting = school.confirmations.filter(
+    ({ studentId, status }) => studentId === child.id && status === '1',
+  )
+  return { ...counts, 19: messages, 227: waiting.length }
+}
+
+const kycFields =
+  'fname mname lname alternate_number email father_name mother_name gender emergency_no'.split(' ')
+
+function kycUpdate({ account, params, files }: Ask) {
+  const { fname, phone } = required(params, 'fname', 'birthday', 'phone', 'gender')
+  const photo = files.find(({ field }) => field === 'profileImage')
+  const name = [fname, params.mname, params.lname].filter(part => part?.trim()).join(' ')
+  const { user } = account
+  for (const field of kycFields) if (field in params) user[field] = params[field]
+  Object.assign(user, { name, phone, mobile: phone, birthday: Number(params.birthday), is_verified: 1 })
+  if (photo) user.image = saveFile(photo)
+  return done('Your details have been updated.')
+}
 
 /** The signed-in account itself. */
 export const account: Rows = {
@@ -12,4 +60,77 @@ export const account: Rows = {
     account.tokens.end(token)
     return done('Logged out successfully.')
   },
+  'post change-password': ({ account, params, token }) => {
+    const { current_password, new_password, confirm_password } = params
+    if (current_password !== account.password) refuse('The current password is not right.')
+    if (!new_password || new_password !== confirm_password) refuse('The new passwords don’t match.')
+    account.password = new_password
+    account.tokens.endAll(token)
+    return done('Your password has been changed.')
+  },
+
+  'get get-my-profile': ({ account }) => profileOf(account),
+  'post update-my-profile': ({ account, params, files, school }) => {
+    const { name, email, phone } = required(params, 'name', 'email', 'phone')
+    const { user } = account
+    if (user.userType === 'lv_staff') {
+      for (const file of files) saveFile(file)
+      school.profileRequests.unshift({ id: now(), user_id: user.user_id, status: '0', ...params })
+      return done('Your request has been sent. The school will look at it soon.')
+    }
+    const photo = files.find(({ field }) => field === 'profileImage')
+    Object.assign(user, { name, email, phone, mobile: phone }, photo && { image: saveFile(photo) })
+    return done('Profile updated successfully.')
+  },
+  'post student-kyc-update': kycUpdate,
+  'post staff-kyc-update': kycUpdate,
+
+  'get get-current-user-year': ({ account, school }) => ({
+    active_year: account.user.year ?? school.currentYear,
+    year_dropdown: school.years.map(({ id, name }) => ({ id, label: name })),
+  }),
+  'post update-current-user-year': ({ account, params, school }) => {
+    const year =
+      school.years.find(({ id }) => String(id) === params.year_id) ?? refuse('Please choose a year.')
+    account.user.year = year.id
+    return done('The academic year has been changed.')
+  },
+
+  'get student/get-module-log': unseenCounts,
+  'post student/update-log': ({ account, params }) => {
+    account.unseen[seenAs[params.module_name?.toLowerCase()]]?.delete(Number(params.id))
+    return done('Log updated.')
+  },
+
+  'get teacher-comment-table-data': ask => {
+    const { mine, unread } = threadsOf(ask)
+    const wanted = (ask.params.search ?? '').toLowerCase()
+    const rows = mine
+      .filter(({ student }) => student.name.toLowerCase().includes(wanted))
+      .map(thread => {
+        const { id, student, staff, startedBy, endedBy, endedAt } = thread
+        const [sender, receiver] = startedBy === 'family' ? [student, staff] : [staff, student]
+        return {
+          id,
+          student_name: student.name,
+          avatar: student.image,
+          comment: lastOf(thread).text,
+          unread_msg: unreadOf(thread, ask.account.user.user_id),
+          last_message_status: lastOf(thread).isRead ? 0 : 1,
+          created_at: lastOf(thread).at,
+          chat_end: endedBy ? '1' : '0',
+          chat_ended_by: endedBy ?? '',
+          chat_ended_date: endedAt ?? '',
+          sender_user_type: startedBy === 'family' ? 'lv_student' : 'lv_staff',
+          sender_name: sender.name,
+          reciver_name: receiver.name,
+        }
+      })
+    return ask.page(rows, { total_unread: unread })
+  },
+
+  'get fee-setting-show': () => ({ discount_fee_receipt: 'yes', show_year_dropdown: 'yes' }),
+  'get gatepass-setting-edit': () => ({ parent_side: 1 }),
+  'get franchise/kit-setting-show': () =>
+    reply([{ parent_side_kit_status: 'yes', parent_side_product_status: 'yes', school_id: '' }]),
 }

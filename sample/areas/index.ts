@@ -1,10 +1,41 @@
-import type { Ask, Rows, Visit } from '../ask'
+import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
+import { familyDay } from './familyDay'
+import { familyFees } from './familyFees'
+import { lists } from './lists'
+import { payments } from './payments'
+import { pickers } from './pickers'
+import { recovery } from './recovery'
+import { staffHome } from './staffHome'
+import { consolidatedReceipts, studentFees } from './studentFees'
 import { visitors } from './visitors'
 
-type Row<Given> = ((ask: Given) => unknown) | undefined
+type Answer = (visit: Visit) => unknown
 
-/** What anybody may ask, signed in or not; a dead token does no harm here. */
-export const openRows: Record<string, Row<Visit>> = { ...visitors } satisfies Rows<Visit>
+const behind = <Given>(enter: (visit: Visit) => Given, rows: Rows<Given>): Record<string, Answer> =>
+  Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, visit => row(enter(visit))]))
 
-export const signedRows: Record<string, Row<Ask>> = { ...account } satisfies Rows
+function signedIn(visit: Visit): Ask {
+  const { account } = visit
+  if (!account) throw new SignedOut()
+  return { ...visit, account }
+}
+
+function family(visit: Visit): FamilyAsk {
+  const ask = signedIn(visit)
+  return { ...ask, child: ask.account.child ?? refuse('Only parents and students can do this.') }
+}
+
+function staffOnly(visit: Visit): Ask {
+  const ask = signedIn(visit)
+  return ask.account.staff ? ask : refuse('Only the school’s staff can do this.')
+}
+
+/** Every call that the school answers; a dead token does no harm where visitors may ask. */
+export const answers: Record<string, Answer | undefined> = {
+  ...visitors,
+  ...recovery,
+  ...behind(signedIn, { ...account, ...pickers, ...consolidatedReceipts }),
+  ...behind(family, { ...familyDay, ...familyFees, ...payments }),
+  ...behind(staffOnly, { ...staffHome, ...studentFees, ...lists }),
+}

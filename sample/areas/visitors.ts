@@ -1,14 +1,75 @@
-import { type Rows, refuse, type Visit } from '../ask'
+import { done, type Rows, refuse, required, type Visit } from '../ask'
+import { guest } from '../school/accounts'
+import { appDataOf, apps, contactOf } from '../school/centres'
+import { now } from '../school/time'
+
+const options = (names: Iterable<string>) =>
+  [...new Set(names)].map((name, index) => ({ id: index + 1, name }))
+const appCalled = (id: string | undefined) =>
+  apps.find(app => app.id === id) ?? refuse('No school answers to this name.')
+const centresOf = ({ params }: Visit) =>
+  apps.find(({ franchise }) => String(franchise) === params.franchiser_id)?.centres ?? []
+
+const field = (field_name: string, label: string, field_type: string, required = '0', visibility = '1') => ({
+  field_name,
+  label,
+  field_type,
+  required,
+  visibility,
+})
+
+/** Field types: "1" a choice, "2" a line, "3" a text, "4" a date. */
+const enquiryForm = [
+  {
+    section_name: 'Student Details',
+    section_data: [
+      field('enquiry_type_id', 'Enquiry Type', '1'),
+      field('student_name', 'Student Name', '2', '1'),
+      field('dob', 'Date of Birth', '4', '1'),
+      field('sex', 'Gender', '1'),
+      field('class_id', 'Class', '1', '1'),
+    ],
+  },
+  {
+    section_name: 'Parent Details',
+    section_data: [
+      field('father_name', 'Father’s Name', '2'),
+      field('mother_name', 'Mother’s Name', '2'),
+      field('mobile', 'Mobile Number', '2', '1'),
+      field('email', 'Email', '2'),
+      field('alternate_phone', 'Alternate Phone', '2', '0', '0'),
+      field('address', 'Address', '3'),
+      field('source_id', 'How did you hear of us?', '1'),
+    ],
+  },
+  { section_name: 'Follow Up', section_data: [field('follow_up_date', 'Next Follow Up', '4')] },
+  { section_name: 'Office Use', section_data: [field('remark', 'Remark', '3', '0', '0')] },
+]
 
 /** What a visitor meets before signing in. */
 export const visitors: Rows<Visit> = {
-  'get get-app-data': ({ school }) => school.appData,
+  'get get-app-data': ({ params, school }) => {
+    if (!params.appId || params.appId === school.appData.app_id) return school.appData
+    return appDataOf(appCalled(params.appId))
+  },
+  'get app/school-search': ({ params }) => {
+    const wanted = (params.search ?? '').trim().toLowerCase()
+    return apps
+      .filter(({ name }) => name.toLowerCase().includes(wanted))
+      .map(({ name, id }) => ({ name, app_id: id }))
+  },
+  'get app/get-news-detail': () => [
+    {
+      image: '/files/scene/7.png',
+      description: '<p>Our garden has won the city’s <b>Green School</b> prize. Come and see it!</p>',
+    },
+  ],
   'get guest-login': ({ params, school }) => ({
     authentication_key: `guest-${params.unique_device_id}`,
     school_id: school.appData.school_id,
     unique_device_id: params.unique_device_id,
-    user_id: 900,
-    user_type: 'lv_guest',
+    user_id: guest.user.user_id,
+    user_type: guest.user.userType,
   }),
   'post login': ({ params, school }) => {
     const account = school.accounts.find(({ username }) => username === params.username)
@@ -20,4 +81,43 @@ export const visitors: Rows<Visit> = {
       userId: user.user_id,
     }
   },
+  'get add-guest': ({ params }) => {
+    if (!/^\d{10}$/.test(params.phone ?? '')) refuse('Please enter a valid mobile number.')
+    return { phone: params.phone, school_id: params.school_id, authentication_key: params.authentication_key }
+  },
+
+  'get get-program-type': () => [
+    { id: '1', name: 'School', label: 'School', value: '1' },
+    { id: '2', name: 'Daycare', label: 'Daycare', value: '2' },
+  ],
+  'get get-enquiry-source-dropdown': ({ school }) => school.lists['enquiry-source'].rows,
+  'get get-enquiry-class-dropdown': ({ school }) => school.classes.map(({ id, name }) => ({ id, name })),
+  'get get-class-dropdown': ({ school }) => school.classes.map(({ id, name }) => ({ id, name })),
+  'get website-tc-section': ({ params, school }) =>
+    school.classes.find(({ id }) => String(id) === params.class_id)?.sections ?? [],
+  'get plugin/get-enroll-data': ({ params }) => ({
+    school_list: appCalled(params.appId || 'alpha').centres.map(({ id, name }) => ({ school_id: id, name })),
+  }),
+  'get student-enquiry-form-view': () => enquiryForm,
+  'post guest-admission-enquiry': ({ params, school }) => {
+    required(params, 'student_name', 'mobile', 'branch_id')
+    school.enquiries.unshift({ ...params, id: now(), created_at: now() })
+    return done('Thank you! We will call you within two working days.')
+  },
+
+  'get our-centers-state-dropdown': visit => options(centresOf(visit).map(({ state }) => state)),
+  'get our-centers-city-dropdown': visit =>
+    options(
+      centresOf(visit)
+        .filter(({ state }) => state === visit.params.state)
+        .map(({ city }) => city),
+    ),
+  'get our-centers-school-dropdown': visit =>
+    centresOf(visit)
+      .filter(({ city }) => city === visit.params.city)
+      .map(({ id, name }) => ({ id, name })),
+  'get our-centers-school-details': visit =>
+    centresOf(visit)
+      .filter(({ id }) => String(id) === visit.params.school_id)
+      .map(contactOf),
 }

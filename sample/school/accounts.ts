@@ -1,11 +1,15 @@
+import type { Staff, Student } from './people'
+import { familyRights, type StaffRights, staffRights } from './rights'
+
 export const PASSWORD = 'school'
 
 /** The tokens of one account. They outlive the server, so that a restart signs nobody out. */
 export class Tokens {
   private given = 0
-  private readonly dead = new Set<string>()
-  /** Changes with the password: every token given before is dead then. */
+  private readonly ended = new Set<string>()
+  /** A new password ends all tokens but the one in use. */
   private generation = 1
+  private kept?: string
 
   constructor(private readonly username: string) {}
 
@@ -15,25 +19,33 @@ export class Tokens {
   }
 
   alive(token: string) {
-    return token.startsWith(`${this.username}-${this.generation}-`) && !this.dead.has(token)
+    const isOurs = token === this.kept || token.startsWith(`${this.username}-${this.generation}-`)
+    return isOurs && !this.ended.has(token)
   }
 
   end(token: string) {
-    this.dead.add(token)
+    this.ended.add(token)
   }
 
-  endAll() {
+  endAll(but?: string) {
     this.generation += 1
+    this.kept = but
   }
 }
 
 export type UserType =
   'lv_parent' | 'lv_student' | 'lv_staff' | 'lv_schooladmin' | 'lv_franchisee' | 'lv_guest'
 
+/** The record that the service gives out about an account. */
 export interface User {
   user_id: number
   userType: UserType
   name: string
+  email: string
+  image: string
+  birthday: number
+  is_verified: 0 | 1
+  kyc_preference: 0 | 1
   [field: string]: unknown
 }
 
@@ -41,39 +53,111 @@ export interface Account {
   username: string
   password: string
   tokens: Tokens
-  /** The record that the service gives out about the account. */
   user: User
+  /** The child that a parent's or student's account is for. */
+  child?: Student
+  staff?: Staff
+  /** Ids of what the account has not seen yet, by module. */
+  unseen: Record<string, Set<number>>
 }
 
-const people: [string, UserType, string][] = [
-  ['parent', 'lv_parent', 'Priya Sharma'],
-  ['parent2', 'lv_parent', 'Rahul Nair'],
-  ['student', 'lv_student', 'Arjun Mehta'],
-  ['teacher', 'lv_staff', 'Kavita Joshi'],
-  ['admin', 'lv_schooladmin', 'Meera Iyer'],
-  ['franchise', 'lv_franchisee', 'Vikram Rao'],
-  ['applicant', 'lv_parent', 'Sneha Kulkarni'],
-  ['newteacher', 'lv_staff', 'Anita Desai'],
-]
+const common = {
+  school_id: 1,
+  franchiser_id: 1,
+  school_name: 'Alpha School',
+  school_logo: '/files/logo.png',
+  communication_status: 'yes',
+  communication_group_status: 'yes',
+  restrict_account_status: 'no',
+  tech_support_number: '02041234599',
+  tech_support_email: 'support@alpha.example.in',
+  pg_data: { rzp_key: 'rzp_test_sample' },
+  is_verified: 1,
+  kyc_preference: 0,
+} as const
 
-export const openAccounts = (): Account[] =>
-  people.map(([username, userType, name], index) => ({
+function account(username: string, user: User, extra: Partial<Account>): Account {
+  return { username, password: PASSWORD, tokens: new Tokens(username), user, unseen: {}, ...extra }
+}
+
+export function familyAccount(username: string, userType: UserType, child: Student, year: number) {
+  const applying = child.status === 'Pre-Admission'
+  return account(
     username,
-    password: PASSWORD,
-    tokens: new Tokens(username),
-    user: {
-      user_id: 101 + index,
+    {
+      ...common,
+      user_id: child.id,
       userType,
-      name,
-      school_id: 1,
-      franchiser_id: 1,
-      rights: userType === 'lv_staff' ? '{"18":["68"],"17":["62"]}' : '["6","18","32","17","21","14","22"]',
+      name: child.name,
+      email: child.email,
+      mobile: child.phone,
+      phone: child.phone,
+      image: child.image,
+      birthday: child.birthday,
+      qrcode: `/files/code/student-${child.id}.png`,
+      student_id: child.id,
+      student_code: child.code,
+      class_id: child.class.id,
+      section_id: child.section.id,
+      class_name: child.class.name,
+      section_name: child.section.name,
+      daycare_category: child.daycare,
+      year,
+      status: child.status,
+      pre_admission: applying,
+      pre_admission_status: applying ? 'active' : '',
+      rights: familyRights,
     },
-  }))
+    { child },
+  )
+}
 
-export const guest = (): Account => ({
-  username: 'guest',
-  password: '',
-  tokens: new Tokens('guest'),
-  user: { user_id: 900, userType: 'lv_guest', name: 'Guest' },
-})
+/** Bounds of the staff forms' date pickers, by sub-module. */
+const dateRestriction = Object.fromEntries(
+  ['34', '43', '46', '62', '63'].map(id => [
+    id,
+    { future_date_status: id === '62' || id === '63' ? 'yes' : 'no', past_date_status: 'no' },
+  ]),
+)
+
+export function staffAccount(
+  username: string,
+  userType: UserType,
+  staff: Staff,
+  rights: StaffRights = staffRights(),
+) {
+  return account(
+    username,
+    {
+      ...common,
+      user_id: staff.id,
+      userType,
+      name: staff.name,
+      email: staff.email,
+      mobile: staff.phone,
+      phone: staff.phone,
+      image: staff.image,
+      birthday: staff.birthday,
+      qrcode: `/files/code/staff-${staff.id}.png`,
+      staff_id: staff.id,
+      designation_name: staff.designation,
+      date_restriction: dateRestriction,
+      ...rights,
+    },
+    { staff },
+  )
+}
+
+export const guest: Account = account(
+  'guest',
+  {
+    ...common,
+    user_id: 900,
+    userType: 'lv_guest',
+    name: 'Guest',
+    email: '',
+    image: '',
+    birthday: 0,
+  },
+  {},
+)

@@ -1,28 +1,106 @@
 import type { IncomingHttpHeaders } from 'node:http'
-import { type Account, guest, openAccounts } from './accounts'
+import { type Account, familyAccount, guest, staffAccount } from './accounts'
+import { openConfirmations } from './admissions'
+import { Register } from './attendance'
+import { openEvents, openHolidays, openYears } from './calendar'
+import { appDataOf, apps } from './centres'
+import { feedOf } from './feed'
+import { Fees } from './fees'
+import { openLeaves } from './leaves'
+import { openLists } from './lists'
+import { openAlerts } from './notices'
+import { Orders } from './orders'
+import { openApplicant, openClasses, openStaff, openStudents, type Student } from './people'
+import { staffRights } from './rights'
+import { openThreads } from './threads'
 
 export type { Account } from './accounts'
 export { PASSWORD } from './accounts'
+export type { Staff, Student } from './people'
 
 /** Everything the sample school knows; it lives in memory and starts afresh with the server. */
-export interface School {
-  appData: Record<string, unknown>
-  accounts: Account[]
+export type School = ReturnType<typeof openSchool>
+
+const albums = [
+  'Sports Day Practice',
+  'Museum Trip',
+  'Diwali at School',
+  'Garden Club',
+  'First Day of Nursery',
+]
+
+export function openSchool() {
+  const classes = openClasses()
+  const students = openStudents(classes)
+  const applicant = openApplicant(classes)
+  const staff = openStaff(classes)
+  const years = openYears()
+  const holidays = openHolidays()
+  const [lastYear, thisYear] = years
+  const childCalled = (name: string) => students.find(student => student.name === name) as Student
+  const family = (username: string, child: Student, type: 'lv_parent' | 'lv_student' = 'lv_parent') =>
+    familyAccount(username, type, child, thisYear.id)
+  const [principal, teacher, newTeacher, owner] = staff
+  const school = {
+    appData: appDataOf(apps[0]) as Record<string, unknown>,
+    accounts: [
+      family('parent', childCalled('Aarav Sharma')),
+      family('parent.diya', childCalled('Diya Sharma')),
+      family('parent2', childCalled('Ishaan Nair')),
+      family('student', childCalled('Ananya Mehta'), 'lv_student'),
+      staffAccount(
+        'teacher',
+        'lv_staff',
+        teacher,
+        staffRights('17 18 19 21 22 32 14 20 31 12 118'.split(' '), ['12', '14']),
+      ),
+      staffAccount('admin', 'lv_schooladmin', principal),
+      staffAccount('franchise', 'lv_franchisee', owner),
+      family('applicant', applicant),
+      staffAccount('newteacher', 'lv_staff', newTeacher),
+    ],
+    classes,
+    students,
+    staff,
+    years,
+    currentYear: thisYear.id,
+    events: openEvents(),
+    holidays,
+    alerts: openAlerts(),
+    albums: albums.map((title, index) => ({
+      id: 601 + index,
+      title,
+      cover: `/files/scene/${index + 4}.png`,
+    })),
+    threads: openThreads(students, staff),
+    confirmations: openConfirmations(childCalled('Aarav Sharma').id, applicant.id),
+    register: new Register(holidays),
+    fees: new Fees(students, { last: lastYear.id, current: thisYear.id }),
+    orders: new Orders(),
+    /** Students whose receipts have been joined into one file. */
+    consolidated: new Set<number>(),
+    lists: openLists(),
+    leaves: openLeaves(staff),
+    /** What the staff side is asked to decide or to answer. */
+    enquiries: [] as Record<string, unknown>[],
+    profileRequests: [] as Record<string, unknown>[],
+    /** Codes sent for a forgotten password, by user name. */
+    recoveries: new Map<string, { verifiedAt?: number }>(),
+  }
+  for (const account of school.accounts) leaveUnseen(school, account)
+  return school
 }
 
-export function openSchool(): School {
-  return {
-    accounts: openAccounts(),
-    appData: {
-      app_status: '1',
-      app_name: 'Alpha School',
-      app_title: 'Alpha School',
-      app_skin_color: '#584064',
-      school_id: '1',
-      franchiser_id: '1',
-      guest_screen: '3',
-      gallery: [],
-    },
+/** The newest of each module wait to be seen. */
+function leaveUnseen(school: School, account: Account) {
+  const { child, unseen } = account
+  unseen['7'] = new Set(school.alerts.slice(0, 3).map(({ id }) => id))
+  if (!child) return
+  for (const { info } of feedOf(school, child).slice(0, 12)) {
+    if (['18', '26', '30', '32'].includes(info.module_id)) {
+      unseen[info.module_id] ??= new Set()
+      unseen[info.module_id].add(info.record_id)
+    }
   }
 }
 
@@ -31,4 +109,4 @@ export const tokenOf = (headers: IncomingHttpHeaders) =>
 
 /** The account that a token belongs to, as long as the token is alive. */
 export const accountOf = (school: School, token: string) =>
-  token.startsWith('guest-') ? guest() : school.accounts.find(({ tokens }) => tokens.alive(token))
+  token.startsWith('guest-') ? guest : school.accounts.find(({ tokens }) => tokens.alive(token))

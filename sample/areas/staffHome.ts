@@ -1,0 +1,134 @@
+import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { totalsOf } from '../school/fees'
+import type { Leave } from '../school/leaves'
+import { saveFile } from '../school/profiles'
+import { day, dayText, now } from '../school/time'
+import { comingEvents, comingHolidays, monthAgo, yearAgo } from './familyDay'
+
+/** The school's attendance as one day, and as an average child's month and year. */
+function attendanceOf({ school }: Ask, people: { id: number }[]) {
+  const values = people.map(({ id }) => school.register.of(id, lastSchoolDay(school.register)))
+  const absentDays = values.filter(value => value === 'Absent').length
+  return {
+    day: { presentDays: people.length - absentDays, absentDays },
+    month: school.register.summary(people[0].id, monthAgo(), now()),
+    year: school.register.summary(people[0].id, yearAgo(), now()),
+  }
+}
+
+/** Today's lists are only filled by the marks made in the app; the boards show the last full day. */
+function lastSchoolDay(register: Ask['school']['register']) {
+  for (let offset = -1; offset > -30; offset--) {
+    const value = register.of(0, day(offset))
+    if (value !== 'Holiday' && value !== 'Weekly holiday') return day(offset)
+  }
+  return day(-1)
+}
+
+const clock = (at?: number) =>
+  at
+    ? new Date(at * 1000).toLocaleTimeString('en-IN', { hour: 'numeric', minute: '2-digit' }).toUpperCase()
+    : '--'
+
+const statusText = { 0: 'Pending', 1: 'Accepted', 2: 'Rejected' }
+const leaveRow = (leave: Leave) => ({
+  id: leave.id,
+  name: leave.name,
+  designation: leave.staff.designation,
+  image: leave.staff.image,
+  start_date: String(leave.startDate),
+  end_date: String(leave.endDate),
+  reason: leave.reason,
+  attachment: leave.attachment,
+  status: statusText[leave.status],
+})
+
+const ownStaff = ({ account }: Ask) => account.staff ?? refuse('Only the school’s staff can do this.')
+
+/** The staff's and the administrators' own pages. */
+export const staffHome: Rows = {
+  'get dashboard': ask => {
+    const { school } = ask
+    const inDaycare = school.students.filter(({ daycare }) => daycare)
+    return {
+      feeData: totalsOf(school.fees.instalments.filter(({ yearId }) => yearId === school.currentYear)),
+      studentAttendance: attendanceOf(ask, school.students),
+      staffAttendance: attendanceOf(ask, school.staff),
+      totalStaff: school.staff.length,
+      totalStudent: school.students.length,
+      dayCare: { total: String(inDaycare.length), active: String(Math.round(inDaycare.length * 0.7)) },
+      eventData: comingEvents(school),
+      holidayData: comingHolidays(school),
+    }
+  },
+
+  'get staff-attendance-setting-show': () => ({ staff_mark_attendance: 'yes' }),
+  'get my-staff-attendance': ask => {
+    const { school, params } = ask
+    const staff = ownStaff(ask)
+    const [from, to] = [Number(params.start_date), Number(params.end_date)]
+    const days = school.register.days(staff.id, from, to)
+    return {
+      calenderData: Object.fromEntries(days.map(({ at, value }) => [dayText(at), value])),
+      chatData: school.register.summary(staff.id, from, to),
+      absentData: school.leaves
+        .filter(leave => leave.staff === staff)
+        .map(leave => ({
+          ...leaveRow(leave),
+          start_date: leave.startDate,
+          end_date: leave.endDate,
+          status: leave.status,
+          reply_on: leave.repliedAt ?? '',
+          reply_msg: leave.reply ?? '',
+        })),
+    }
+  },
+  'get my-staff-attendance-detail': ask => {
+    const times = ask.school.register.timesOf(ownStaff(ask).id, Number(ask.params.date) || now())
+    return times.in ? [{ in_time: clock(times.in), out_time: clock(times.out) }] : []
+  },
+  'post staff-attendance-update-in-out': ask => {
+    const { school, params } = ask
+    const { mark_status, school_id } = required(params, 'mark_status', 'school_id')
+    const staff = ownStaff(ask)
+    if (params.staff_id !== String(staff.id)) refuse('You can only mark yourself.')
+    if (school_id !== String(school.appData.school_id)) refuse('This code belongs to another school.')
+    const times = school.register.timesOf(staff.id, now())
+    if (mark_status === 'out' && !times.in) refuse('Please mark in first.')
+    if (mark_status === 'in' ? times.in : times.out) refuse(`You have already marked ${mark_status} today.`)
+    school.register.mark(staff.id, mark_status === 'out' ? 'out' : 'in', now())
+    return done(`Marked ${mark_status} at ${clock(now())}.`)
+  },
+
+  'post staff-absentee-form': ask => {
+    const { school, params, files } = ask
+    const { name, start_date, end_date, reason } = required(
+      params,
+      'name',
+      'start_date',
+      'end_date',
+      'reason',
+    )
+    if (Number(end_date) < Number(start_date)) refuse('The end date must not be before the start date.')
+    school.leaves.unshift({
+      id: Math.max(...school.leaves.map(({ id }) => id)) + 1,
+      staff: ownStaff(ask),
+      name,
+      startDate: Number(start_date),
+      endDate: Number(end_date),
+      reason,
+      attachment: files[0] ? saveFile(files[0]) : '',
+      status: '0',
+    })
+    return done('Your leave request has been sent.')
+  },
+  'get staff-absentee-table-data': ({ school, page }) => page(school.leaves.map(leaveRow)),
+  'get staff-absentee-view': ({ school, params }) => [leaveRow(found(school.leaves, params.id))],
+  'post staff-absentee-update': ({ school, params }) => {
+    const leave = found(school.leaves, params.id)
+    if (leave.status !== '0') refuse('This request has been answered already.')
+    leave.status = params.status === '1' ? '1' : '2'
+    leave.repliedAt = now()
+    return done('The request has been answered.')
+  },
+}

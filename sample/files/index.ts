@@ -1,0 +1,67 @@
+import type { School } from '../school'
+import { amountText } from '../school/money'
+import { uploaded } from '../school/profiles'
+import { dayText, now } from '../school/time'
+import { pdf } from './pdf'
+import { code, logo, portrait, scene } from './pictures'
+
+interface SchoolFile {
+  type: string
+  bytes: Buffer
+}
+
+const drawn = new Map<string, Buffer>()
+
+function picture(path: string, draw: () => Buffer): SchoolFile {
+  const bytes = drawn.get(path) ?? draw()
+  drawn.set(path, bytes)
+  return { type: 'image/png', bytes }
+}
+
+function receipt({ fees, students }: School, id: number) {
+  const due = [...fees.instalments, ...fees.additional].find(({ payments }) =>
+    payments.some(payment => payment.id === id),
+  )
+  const payment = due?.payments.find(each => each.id === id)
+  const student = students.find(each => each.id === due?.studentId)
+  return pdf([
+    'Alpha School - Receipt',
+    `Receipt no. ${id}`,
+    `Date: ${dayText(payment?.date ?? now())}`,
+    ...(student ? [`Student: ${student.name}, Class ${student.class.name} ${student.section.name}`] : []),
+    ...(due && payment
+      ? [`For: ${due.name}`, `Amount: Rs ${amountText(payment.amount)} (${payment.mode})`]
+      : []),
+  ])
+}
+
+/** The pictures and papers that the school's replies point at. */
+export function fileAt(path: string, school: School): SchoolFile | undefined {
+  const [, , kind, name = ''] = path.split('/')
+  const id = Number.parseInt(name, 10)
+  switch (kind) {
+    case 'child':
+      return picture(path, () =>
+        portrait(id, true, school.students.find(student => student.id === id)?.gender === 'Female'),
+      )
+    case 'person':
+      return picture(path, () =>
+        portrait(id, false, school.staff.find(staff => staff.id === id)?.gender === 'Female'),
+      )
+    case 'scene':
+      return picture(path, () => scene(id))
+    case 'logo.png':
+      return picture(path, logo)
+    case 'code':
+      return picture(path, () => code(decodeURIComponent(name.replace(/\.png$/, ''))))
+    case 'receipt':
+      return { type: 'application/pdf', bytes: receipt(school, id) }
+    case 'document':
+      return {
+        type: 'application/pdf',
+        bytes: pdf(['Alpha School', name.replace('.pdf', '').replaceAll('-', ' ')]),
+      }
+    default:
+      return uploaded(path)
+  }
+}

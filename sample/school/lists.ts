@@ -1,0 +1,101 @@
+import { eventCategories } from './calendar'
+import { alertCategories } from './notices'
+import { day } from './time'
+
+export interface ListRow {
+  id: number
+  name: string
+  created_at: number
+  [field: string]: unknown
+}
+
+export interface List {
+  /** The field in which the forms send a row's name. */
+  sentAs: string
+  rows: ListRow[]
+}
+
+const list = (
+  sentAs: string,
+  names: string[],
+  fields: (name: string, index: number) => Record<string, unknown> = () => ({}),
+): List => ({
+  sentAs,
+  rows: names.map((name, index) => ({
+    id: index + 1,
+    name,
+    created_at: day(-60 + index * 3, 10),
+    ...fields(name, index),
+  })),
+})
+
+export const subjects =
+  'English,Hindi,Marathi,Mathematics,Science,Social Studies,Computer Science,Art and Craft,Music,Physical Education'.split(
+    ',',
+  )
+const expenseTypes =
+  'Stationery,Electricity,Water,Internet,Cleaning Supplies,Bus Diesel,Bus Repairs,Garden,Kitchen Groceries,Salaries,Sports Equipment,Library Books,Medical Room,Events,Building Repairs'.split(
+    ',',
+  )
+const fines: [string, string, string][] = [
+  ['Fixed', '150', 'Applicable'],
+  ['Per Day', '10', 'Not Applicable'],
+  ['Percentage', '2', 'Not Applicable'],
+]
+
+/** The lists that the school keeps for its forms, each by the name that its calls begin with. */
+export const openLists = (): Record<string, List> => ({
+  designation: list('designation_name', [
+    'Principal',
+    'Vice Principal',
+    'Teacher',
+    'Daycare Caregiver',
+    'Accountant',
+    'Receptionist',
+    'Sports Coach',
+    'Bus Driver',
+    'Bus Attendant',
+    'Franchise Owner',
+  ]),
+  'enquiry-reason': list('title', [
+    'Fees too high',
+    'Too far from home',
+    'Joined another school',
+    'Moving to another city',
+  ]),
+  'enquiry-source': list('source_name', [
+    'Website',
+    'Friends and family',
+    'Newspaper',
+    'Hoarding',
+    'Social media',
+    'Walk-in',
+  ]),
+  'event-category': list(
+    'name',
+    eventCategories.map(({ name }) => name),
+  ),
+  'expenses-type': list('name', expenseTypes),
+  'fee-fine': list(
+    'fine_type',
+    fines.map(([type]) => type),
+    (_name, index) => ({
+      fine_type: fines[index][0],
+      fine: fines[index][1],
+      status: fines[index][2],
+    }),
+  ),
+  'fee-type': list(
+    'fee_type_name',
+    ['Tuition Fee', 'Activity Fee', 'Computer Lab', 'Transport Fee', 'Admission Fee'],
+    (_name, index) => ({
+      order_no: String(index + 1),
+      status: 'Active',
+    }),
+  ),
+  'insta-category': list(
+    'name',
+    alertCategories.map(({ name }) => name),
+  ),
+  subject: list('subject_name', subjects, () => ({ class_name: 'III', section_name: 'A' })),
+})

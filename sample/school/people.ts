@@ -1,0 +1,194 @@
+import { chance } from './chance'
+import { dateOf, day, schoolYear } from './time'
+
+export interface Option {
+  id: number
+  name: string
+}
+
+export interface SchoolClass extends Option {
+  sections: Option[]
+}
+
+export type Gender = 'Male' | 'Female'
+
+export interface Person extends Option {
+  gender: Gender
+  birthday: number
+  phone: string
+  email: string
+  address: string
+  bloodGroup: string
+  image: string
+}
+
+export interface Student extends Person {
+  code: string
+  class: Option
+  section: Option
+  roll: number
+  father: string
+  mother: string
+  admitted: number
+  daycare: string
+  status: 'Active' | 'Pre-Admission'
+}
+
+export interface Staff extends Person {
+  designation: string
+  joined: number
+  /** The class that a class teacher leads. */
+  leads?: { class: Option; section: Option }
+}
+
+const boys =
+  'Aarav Vihaan Reyansh Kabir Arjun Ishaan Dhruv Rohan Aditya Advik Krishna Rudra Veer Yash Om Tejas Parth Neel Samar Zain'.split(
+    ' ',
+  )
+const girls =
+  'Diya Ananya Saanvi Aadhya Kavya Myra Ira Riya Anika Pari Meher Tara Nisha Aisha Zara Navya Pooja Sneha Lavanya Gauri'.split(
+    ' ',
+  )
+const men = 'Rahul Amit Sanjay Vikram Suresh Manoj Rajesh Imran Deepak Ashok Nikhil Prakash'.split(' ')
+const women = 'Priya Sunita Neha Pooja Lakshmi Farah Rekha Shalini Divya Asha Swati Geeta'.split(' ')
+const surnames =
+  'Sharma Nair Mehta Kulkarni Iyer Reddy Singh Patel Khan Das Joshi Rao Bose Gupta Pillai Chauhan Menon Shetty Verma Fernandes'.split(
+    ' ',
+  )
+const streets = ['MG Road', 'Lake View Road', 'Temple Street', 'Park Avenue', 'Station Road', 'Hill Road']
+const bloodGroups = ['O+', 'A+', 'B+', 'AB+', 'O-', 'B-']
+
+export const openClasses = (): SchoolClass[] =>
+  'Nursery LKG UKG I II III IV V VI VII VIII IX X'.split(' ').map((name, index) => ({
+    id: index + 1,
+    name,
+    sections: (name === 'III' ? 'ABC' : index < 8 ? 'AB' : 'A')
+      .split('')
+      .map((letter, place) => ({ id: (index + 1) * 10 + place + 1, name: letter })),
+  }))
+
+type Draw = ReturnType<typeof chance>
+
+function person(draw: Draw, id: number, gender: Gender, first: string, last: string): Person {
+  return {
+    id,
+    name: `${first} ${last}`,
+    gender,
+    birthday: 0,
+    phone: `9${String(800_000_000 + draw.below(99_999_999))}`,
+    email: `${first}.${last}${id}@example.in`.toLowerCase(),
+    address: `${1 + draw.below(180)}, ${draw.pick(streets)}, Pune`,
+    bloodGroup: draw.pick(bloodGroups),
+    image: '',
+  }
+}
+
+/** The children of the sample accounts sit in their classes before all others. */
+const known: Record<string, [string, string, Partial<Student>?]> = {
+  'III A': [
+    'Aarav',
+    'Sharma',
+    { daycare: 'After School Care', father: 'Rohit Sharma', mother: 'Priya Sharma' },
+  ],
+  'Nursery B': ['Diya', 'Sharma', { father: 'Rohit Sharma', mother: 'Priya Sharma' }],
+  'VI A': ['Ishaan', 'Nair', { father: 'Rahul Nair', mother: 'Divya Nair' }],
+  'IX A': ['Ananya', 'Mehta', { father: 'Nikhil Mehta', mother: 'Asha Mehta' }],
+}
+
+export function openStudents(classes: SchoolClass[]): Student[] {
+  const draw = chance(7)
+  const students: Student[] = []
+  for (const [level, each] of classes.entries()) {
+    for (const section of each.sections) {
+      const child = known[`${each.name} ${section.name}`]
+      for (let roll = 1; roll <= 9; roll++) {
+        const isKnown = roll === 1 && child
+        const last = isKnown ? child[1] : draw.pick(surnames)
+        const first = isKnown ? child[0] : draw.pick(draw.falls(0.5) ? boys : girls)
+        const id = 1001 + students.length
+        students.push({
+          ...person(draw, id, boys.includes(first) ? 'Male' : 'Female', first, last),
+          birthday: dateOf(schoolYear() - 3 - level, 1 + draw.below(12), 1 + draw.below(28)),
+          code: `ALP${schoolYear() - Math.min(level, 6)}${id}`,
+          class: { id: each.id, name: each.name },
+          section,
+          roll,
+          father: `${draw.pick(men)} ${last}`,
+          mother: `${draw.pick(women)} ${last}`,
+          admitted: dateOf(schoolYear() - Math.min(level, 6), 4, 3 + draw.below(20)),
+          daycare: level < 6 && draw.falls(0.25) ? 'After School Care' : '',
+          status: 'Active',
+          image: `/files/child/${id}.png`,
+          ...(isKnown && child[2]),
+        })
+      }
+    }
+  }
+  return students
+}
+
+/** A child whose parents still have to accept the offered place. */
+export const openApplicant = (classes: SchoolClass[]): Student => ({
+  ...person(chance(11), 2001, 'Male', 'Kabir', 'Kulkarni'),
+  birthday: dateOf(schoolYear() - 3, 8, 19),
+  code: 'NaN',
+  class: { id: classes[1].id, name: classes[1].name },
+  section: classes[1].sections[0],
+  roll: 0,
+  father: 'Amit Kulkarni',
+  mother: 'Sneha Kulkarni',
+  admitted: 0,
+  daycare: '',
+  status: 'Pre-Admission',
+  image: '/files/child/2001.png',
+})
+
+const team: [string, string, string, string?][] = [
+  ['Meera', 'Iyer', 'Principal'],
+  ['Kavita', 'Joshi', 'Teacher', 'III A'],
+  ['Anita', 'Desai', 'Teacher', 'UKG B'],
+  ['Vikram', 'Rao', 'Franchise Owner'],
+  ['Sunita', 'Menon', 'Vice Principal'],
+  ['Farah', 'Khan', 'Teacher', 'Nursery A'],
+  ['Lakshmi', 'Pillai', 'Teacher', 'Nursery B'],
+  ['Neha', 'Gupta', 'Teacher', 'LKG A'],
+  ['Rekha', 'Bose', 'Teacher', 'UKG A'],
+  ['Deepak', 'Verma', 'Teacher', 'I A'],
+  ['Shalini', 'Reddy', 'Teacher', 'II A'],
+  ['Manoj', 'Patel', 'Teacher', 'IV A'],
+  ['Swati', 'Shetty', 'Teacher', 'V A'],
+  ['Imran', 'Sheikh', 'Teacher', 'VI A'],
+  ['Prakash', 'Das', 'Teacher', 'VII A'],
+  ['Geeta', 'Singh', 'Teacher', 'VIII A'],
+  ['Rajesh', 'Nair', 'Teacher', 'IX A'],
+  ['Divya', 'Fernandes', 'Teacher', 'X A'],
+  ['Asha', 'Chauhan', 'Daycare Caregiver'],
+  ['Pooja', 'Das', 'Daycare Caregiver'],
+  ['Suresh', 'Kadam', 'Accountant'],
+  ['Nikhil', 'Bhat', 'Sports Coach'],
+  ['Ashok', 'Jadhav', 'Bus Driver'],
+  ['Santosh', 'More', 'Bus Attendant'],
+  ['Rukmini', 'Gaikwad', 'Receptionist'],
+]
+
+export function openStaff(classes: SchoolClass[]): Staff[] {
+  const draw = chance(23)
+  return team.map(([first, last, designation, leads], index) => {
+    const [className, letter] = leads?.split(' ') ?? []
+    const led = classes.find(({ name }) => name === className)
+    const section = led?.sections.find(({ name }) => name === letter)
+    const gender = [...women, 'Meera', 'Kavita', 'Anita', 'Rukmini'].includes(first) ? 'Female' : 'Male'
+    const today = new Date()
+    return {
+      ...person(draw, 101 + index, gender, first, last),
+      designation,
+      birthday:
+        first === 'Anita'
+          ? dateOf(1996, today.getMonth() + 1, today.getDate())
+          : dateOf(1972 + draw.below(25), 1 + draw.below(12), 1 + draw.below(28)),
+      joined: first === 'Anita' ? day(-6) : dateOf(schoolYear() - 1 - draw.below(9), 6, 1 + draw.below(20)),
+      leads: led && section && { class: { id: led.id, name: led.name }, section },
+      image: `/files/person/${101 + index}.png`,
+    }
+  })
+}

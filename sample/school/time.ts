@@ -1,0 +1,30 @@
+/** Unix seconds of a moment some days from today, at an hour of the local day. */
+export function day(offset: number, hour = 0, minute = 0) {
+  const date = new Date()
+  date.setHours(hour, minute, 0, 0)
+  date.setDate(date.getDate() + offset)
+  return Math.floor(date.getTime() / 1000)
+}
+
+export const now = () => Math.floor(Date.now() / 1000)
+
+/** Unix seconds of a date; months count from 1, as people write them. */
+export const dateOf = (year: number, month: number, date: number) =>
+  Math.floor(new Date(year, month - 1, date).getTime() / 1000)
+
+/** The local day of a moment, as YYYY-MM-DD. */
+export function dayText(seconds: number) {
+  const date = new Date(seconds * 1000)
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    .map(part => String(part).padStart(2, '0'))
+    .join('-')
+}
+
+export const sameDay = (one: number, other: number) => dayText(one) === dayText(other)
+export const daysUntil = (seconds: number) => Math.round((seconds - day(0)) / 86_400)
+
+/** The year in which the running school year began, in April. */
+export function schoolYear() {
+  const today = new Date()
+  return today.getFullYear() - (today.getMonth() < 3 ? 1 : 0)
+}
