@@ -1,10 +1,23 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { CombinedRoot } from './navigation'
+import { useEffect, useState } from 'react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { hideSplash } from '@/platform/app'
+import { DialogHost } from '@/platform/dialogs'
+import { RootNavigator } from './RootNavigator'
+import { SplashView } from './splash/SplashView'
+import { start } from './startup/start'
+
+// Begins before anything is drawn.
+const started = start()
 
 export function App() {
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    started.then(() => setReady(true))
+  }, [])
   return (
-    <SafeAreaProvider>
-      <CombinedRoot />
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {isReady ? <RootNavigator /> : <SplashView onLayout={hideSplash} />}
+      <DialogHost />
     </SafeAreaProvider>
   )
 }

@@ -1,6 +1,6 @@
 import { AreaStack } from './AreaStack'
 import { NotBuilt } from './NotBuilt'
-import { Splash } from './Splash'
+import { Splash } from './splash/Splash'
 
 const own = { SplashScreen: Splash, NotBuilt }
 

@@ -1,21 +1,50 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
-import { LoginRoute } from './LoginRoute'
+import type { ReactNode } from 'react'
+import * as analytics from '@/platform/analytics'
+import { send } from '@/store'
 import type { RootReach } from './routes'
 
 export const navigationRef = createNavigationContainerRef<RootReach>()
 
-export function CombinedRoot() {
+/** The focused route, however deep it lies in nested stacks and tabs. */
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined)
+
+export const AppAnalyticsObject = {
+  /** Counts a visit of a screen; its parameters stay on the phone. */
+  hitlogEvent(screen_name: string, _params: unknown, screen_class: string) {
+    analytics.screenView({ screen_name, screen_class })
+  },
+}
+
+/** The navigation object of the signed-in side, from when it first appears. */
+let navigator: object = {}
+export const registeredNavigator = () => navigator
+export async function setNavigatior(next: object) {
+  navigator = next
+}
+
+function followRoute() {
+  const route = getCurrentRoute()
+  if (!route) return
+  send({ type: 'SET_ACTIVE_SCREEN', payload: route.name })
+  AppAnalyticsObject.hitlogEvent(route.name, route.params, route.key)
+}
+
+/** Holds the navigation root, and tells the store which screen is in front. */
+export function CombinedRoot({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer
       ref={navigationRef}
       // Screens of one side open routes and tabs of a nested stack by their name alone.
       navigationInChildEnabled
+      onReady={followRoute}
+      onStateChange={followRoute}
       onUnhandledAction={({ type, payload }) => {
         const name = (payload as { name?: string } | undefined)?.name
         if (type === 'NAVIGATE' && name) navigationRef.dispatch(StackActions.push('NotBuilt', { name }))
       }}
     >
-      <LoginRoute />
+      {children}
     </NavigationContainer>
   )
 }

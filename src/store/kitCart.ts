@@ -25,7 +25,7 @@ const append = (cart: CartItem[], item: CartItem) =>
 /** Takes out the first entry that fits. */
 export function without<Item>(list: Item[], fits: (item: Item) => boolean) {
   const position = list.findIndex(fits)
-  return position < 0 ? list : list.toSpliced(position, 1)
+  return position < 0 ? list : list.filter((_item, at) => at !== position)
 }
 const remove = (cart: CartItem[], item: { id: Id }) => without(cart, ({ id }) => sameId(id, item.id))
 

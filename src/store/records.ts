@@ -11,8 +11,9 @@ export type UserType =
 export interface UserRecord {
   user_id?: Id
   authentication_key?: string
-  userType?: UserType
-  user_type?: UserType
+  /** "lv_parent", "lv_student", "lv_staff", "lv_schooladmin", "lv_franchisee" or "lv_guest", in either field. */
+  userType?: string
+  user_type?: string
   crud_rights?: Record<string, unknown>
   date_restriction?: unknown
   rights?: unknown

@@ -23,6 +23,10 @@ interface AccountChange {
   }
 }
 
+const isOf = (userId?: Id) => (account: Account) => sameId(account.userData.user_id, userId)
+const exchange = (accounts: Account[], userId: Id | undefined, fresh: Account) =>
+  accounts.map(account => (isOf(userId)(account) ? fresh : account))
+
 /** The list with one account marked as signed in, and that account as the one in use. */
 function inUse(accounts: Account[], chosen: Account) {
   return {
@@ -40,19 +44,19 @@ const setters = { SET_USER_TYPE: { isAdmin: 'payload' } } as const satisfies Set
 
 export const UserReducer = slice(initial, setters, {
   UPDATE_USER_DATA: (_state, { payload: { userGroups, userId, userData } }: AccountChange) => {
-    const position = userGroups.findIndex(account => sameId(account.userData.user_id, userId))
-    if (position < 0) return {}
+    if (!userGroups.some(isOf(userId))) return {}
     const fresh = { isloggedIn: true, userData }
-    return { ...inUse(userGroups.with(position, fresh), fresh), userId }
+    return { ...inUse(exchange(userGroups, userId, fresh), fresh), userId }
   },
   ADD_USER_DATA: (_state, { payload: { userGroups, userId, userData } }: AccountChange) => {
     const fresh = { isloggedIn: true, userData }
-    const position = userGroups.findIndex(account => sameId(account.userData.user_id, userId))
-    const accounts = position < 0 ? [...userGroups, fresh] : userGroups.with(position, fresh)
+    const accounts = userGroups.some(isOf(userId))
+      ? exchange(userGroups, userId, fresh)
+      : [...userGroups, fresh]
     return { ...inUse(accounts, fresh), userId }
   },
   REMOVE_USER_DATA: (_state, { payload: { userGroups, userId } }: Pick<AccountChange, 'payload'>) => {
-    const left = userGroups.filter(account => !sameId(account.userData.user_id, userId))
+    const left = userGroups.filter(account => !isOf(userId)(account))
     if (left.length === userGroups.length) return {}
     // The account that was last in the list takes over.
     left.reverse()

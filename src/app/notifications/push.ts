@@ -1,0 +1,54 @@
+import * as device from '@/platform/device'
+import * as push from '@/platform/push'
+
+/** Asks for permission, and hands over the address under which the service reaches this phone. */
+export async function getFCMToken(use: (token: string) => unknown) {
+  try {
+    if (!(await push.requestPermission()))
+      return console.log('[FCMService] User did not grant notification permission')
+    if (device.os === 'ios') {
+      await push.registerDevice()
+      // Apple's own address arrives a little after the registration.
+      await new Promise(resolve => setTimeout(resolve, 1500))
+    }
+    const token = await push.getToken()
+    if (token) await use(token)
+    else
+      console.log(
+        device.os === 'ios'
+          ? '[FCMService] Token not yet available (first launch)'
+          : '[FCMService] No token on Android',
+      )
+  } catch (failure) {
+    console.error('[FCMService] getToken error:', failure)
+  }
+}
+
+type Payload = Record<string, unknown>
+
+export const fcmService = {
+  getFCMToken,
+  deleteToken: () =>
+    push.deleteToken().catch(failure => console.error('[FCMService] deleteToken error:', failure)),
+
+  /** Tells of new tokens, of messages that arrive while the app is open, and of messages that are tapped. */
+  createNotificationListeners(
+    onToken: (token: string) => void,
+    onForeground: (message: push.PushMessage) => void,
+    onOpenedFromQuit: (payload?: Payload) => void,
+    onOpenedFromBackground: (payload?: Payload) => void,
+  ) {
+    push
+      .initialMessage()
+      .then(message => message && onOpenedFromQuit(message.data))
+      .catch(failure => console.error('[FCMService] initial notification error:', failure))
+    const listeners = [
+      push.onOpened(message => onOpenedFromBackground(message.data)),
+      push.onMessage(onForeground),
+      push.onTokenRefresh(onToken),
+    ]
+    return () => {
+      for (const stop of listeners) stop()
+    }
+  },
+}

@@ -1,0 +1,82 @@
+import { CommonActions } from '@react-navigation/native'
+import { AdminModuleCatalogue, type ModuleCatalogueEntry, ParentModuleCatalogue } from '@/shared/modules'
+import { send, store } from '@/store'
+import { readAccounts } from '@/store/accounts'
+import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
+import { getRootNavigator } from '@/store/user'
+import { navigationRef, registeredNavigator } from '../navigation'
+
+/** What a notification tells about itself. */
+export interface NotificationPayload {
+  user_id?: Id
+  module_id?: Id
+  sub_module_id?: Id
+  record_id?: Id
+  notification_type?: Id
+  meta_data?: unknown
+  [field: string]: unknown
+}
+
+export interface NotificationRecord {
+  foreground: boolean
+  /** Whether the user tapped it. */
+  userInteraction: boolean
+  title?: string
+  message?: string
+  data?: NotificationPayload & { data?: NotificationPayload }
+}
+
+const routeIn = (catalogue: readonly ModuleCatalogueEntry[]) => (module_id?: Id) =>
+  catalogue.find(entry => sameId(entry.module_id, module_id))?.screen_name
+export const getParentModuleNameUsingID = routeIn(ParentModuleCatalogue)
+export const getAdminModuleNameUsingID = routeIn(AdminModuleCatalogue)
+
+interface Switch {
+  userGroups: Account[]
+  userId?: Id
+  isloggedIn: boolean
+  userData: UserRecord
+}
+
+/** A notification that only arrived opens nothing: the user may be in the middle of something. */
+export function onNotif({ userInteraction, data }: NotificationRecord) {
+  if (!userInteraction || !data) return
+  return _RouteChecker(data.data ?? data, registeredNavigator(), payload =>
+    send({ type: 'UPDATE_USER_DATA', payload }),
+  )
+}
+
+/** Opens what a tapped notification is about, on the side of the account that it is meant for. */
+export async function _RouteChecker(
+  payload: NotificationPayload,
+  navigator: object,
+  switchAccount: (change: Switch) => unknown,
+) {
+  const stored = store.getState().UserReducer.userGroups
+  const userGroups = stored.length ? stored : await readAccounts()
+  const account = userGroups.find(({ userData }) => sameId(userData.user_id, payload.user_id))
+  if (!account) return
+  const { userData } = account
+  const about = { ...payload, meta_data: payload, notification_data: payload, fromNoti: true }
+
+  if (!account.isloggedIn) {
+    await switchAccount({ userGroups, userId: userData.user_id, isloggedIn: true, userData })
+    restart({ notyData: about, module_Name: getParentModuleNameUsingID(payload.module_id) })
+    return
+  }
+
+  const side = getRootNavigator(userGroups, userData.user_id, userData)
+  if (side === 'Login') return
+  const lookUp = side === 'Parent' ? getParentModuleNameUsingID : getAdminModuleNameUsingID
+  const route = lookUp(payload.module_id)
+  const { meta_data, notification_data, fromNoti } = about
+  const parameters = { meta_data, notification_data, fromNoti }
+  if (!('navigate' in navigator)) restart({ notyData: parameters, module_Name: route })
+  else if (route) navigationRef.dispatch(CommonActions.navigate(route, parameters))
+}
+
+/** The start screen hands its parameters on to the side that it opens, and the home there goes on with them. */
+function restart(parameters: object) {
+  const params = { ...parameters, fromNoti: true }
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'SplashScreen', params }] }))
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { Text } from '@/components/Text'
+import * as app from '@/platform/app'
+import * as device from '@/platform/device'
+import * as permissions from '@/platform/permissions'
+import { AlertWindow } from '@/platform/topLayer'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { moderateScale, w } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { send } from '@/store'
+
+const ground = '#3F288D'
+const close = () => send({ type: 'ASK_PERMISSION', payload: false })
+
+/** Once refused for good, a permission is given only in the phone's settings; there Apple's phones always lead. */
+async function agree() {
+  const isBlocked = device.os === 'ios' || (await permissions.request('notifications')) === 'blocked'
+  if (isBlocked) app.openSettings().catch(failure => console.error('The settings did not open:', failure))
+  close()
+}
+
+/** Asks for what the system's own question needs: a reason to say yes. */
+export function Notifications() {
+  return (
+    <AlertWindow onBack={() => {}}>
+      <View style={styles.page}>
+        <HeaderWithCart onBack={close} />
+        <View style={styles.middle}>
+          <AppSvgIcon name="notifi" fill={ground} customsize size={moderateScale(250)} />
+          <Text style={styles.title}>Notification</Text>
+          <Text style={styles.text}>
+            Allow notifications? Stay updated with the latest activities, reminders, and more. Enable
+            notifications to make sure you don't miss out!
+          </Text>
+        </View>
+        <SubmitButton title="Sure, I’d Like that" backgroundColor={ground} width={w(70)} onPr={agree} />
+        <Press style={styles.later} onPress={close}>
+          <Text style={[styles.text, styles.laterText]}>Not now</Text>
+        </Press>
+      </View>
+    </AlertWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingBottom: 30, backgroundColor: Colors.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginTop: 30,
+    fontFamily: Fonts.Bold,
+    fontSize: moderateScale(20),
+    letterSpacing: 1,
+    color: ground,
+  },
+  text: {
+    marginVertical: 25,
+    marginHorizontal: 10,
+    fontFamily: Fonts.Medium,
+    fontSize: moderateScale(13),
+    lineHeight: 23,
+    letterSpacing: 1,
+    textAlign: 'center',
+    color: Colors.TextColorFirst,
+  },
+  later: { minHeight: 44, justifyContent: 'center' },
+  laterText: { marginVertical: 0 },
+})

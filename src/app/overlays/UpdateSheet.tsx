@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { _delayedRestart, _skipUpdate } from '../startup/updates'
+
+/** New code is there: it is taken into use now, or at the next start. */
+export function UpdateSheet() {
+  const button = { flex: 1, height: Math.max(h(4.5), 44), marginHorizontal: 5 }
+  return (
+    <AppShadowView style={styles.card}>
+      <Text style={styles.title}>Update Available!</Text>
+      <Text style={styles.text}>
+        A new update has been downloaded in the background. Click on the restart button to update and use
+        <Text style={[styles.text, styles.strong, { color: inkOf() }]}> latest features.</Text>
+      </Text>
+      <View style={styles.buttons}>
+        <SubmitButton
+          title="Skip"
+          onPr={_skipUpdate}
+          {...button}
+          backgroundColor={Colors.white}
+          borderWidth={1}
+          borderColor={inkOf()}
+          fontParams={{ color: inkOf() }}
+        />
+        <SubmitButton title="Restart" onPr={_delayedRestart} {...button} />
+      </View>
+    </AppShadowView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: 20,
+    borderRadius: 0,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    shadowOffset: { width: 0, height: 8 },
+    shadowOpacity: 0.7,
+    shadowRadius: 10,
+  },
+  title: { marginBottom: 10, fontFamily: Fonts.Bold, fontSize: textH(2.5) },
+  text: { fontSize: textH(2), lineHeight: textH(2.8) },
+  strong: { fontFamily: Fonts.Bold },
+  buttons: { flexDirection: 'row', marginTop: 10, marginBottom: 10 },
+})

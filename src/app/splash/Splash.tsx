@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import type { RootScreen } from '../routes'
+import { chooseLanding, type Landing } from './landing'
+import { SplashView } from './SplashView'
+
+/** Every road into the app leads through here: start, sign-in, a change of account, a tapped notification. */
+export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
+  // Coming back to it, from the choice of a school or from the broken page, starts the search anew.
+  useFocusEffect(
+    useCallback(() => {
+      let isShown = true
+      const go = ({ route: name, isBare }: Landing) => {
+        if (!isShown) return
+        if (name === 'DomainAuth' || name === 'BrokenScreen') return navigation.navigate(name)
+        const params = isBare ? undefined : { ...route.params }
+        const routes = name === 'LoginScreen' ? [{ name: 'GuestLogin' }, { name }] : [{ name, params }]
+        navigation.reset({ index: routes.length - 1, routes })
+      }
+      chooseLanding().then(go, failure => {
+        console.error('The start failed:', failure)
+        go({ route: 'BrokenScreen' })
+      })
+      return () => {
+        isShown = false
+      }
+    }, [navigation, route.params]),
+  )
+  return <SplashView />
+}

@@ -1,0 +1,218 @@
+import * as device from '@/platform/device'
+import * as permissions from '@/platform/permissions'
+import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
+import { failureText, type Reply, Services, setToken } from '@/services'
+import { Colors } from '@/shared/colors'
+import { manageDateRestriction, setCRUDS } from '@/shared/rights'
+import { send, store } from '@/store'
+import { type Guest, keepGuest, readAccounts, readGuest } from '@/store/accounts'
+import type { Account, SchoolRecord, UserRecord } from '@/store/records'
+import { getDataFromStorage, readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
+import { getRootNavigator } from '@/store/user'
+
+export interface Landing {
+  route: 'Parent' | 'Admin' | 'GuestLogin' | 'LoginScreen' | 'DomainAuth' | 'BrokenScreen'
+  /** What the start screen was opened with concerns somebody who is gone. */
+  isBare?: boolean
+}
+
+/** Finds out where a user lands, and puts in force what their screens rely on. */
+export async function chooseLanding(): Promise<Landing> {
+  starts += 1
+  if (!(await chooseSchool())) return { route: 'DomainAuth' }
+  const account = await restoreAccount()
+  setToken(account?.authentication_key)
+  // Neither of the two needs the other's answer, so both are asked at once.
+  const fresh = account?.authentication_key ? askForUser() : undefined
+  fresh?.catch(() => {})
+  const school = await loadSchool()
+  if (school) {
+    // An empty or unreadable colour would leave every header without one.
+    if (/^(#|rgb)/.test(school.app_skin_color ?? '')) Colors.themeColor = school.app_skin_color as string
+    send({ type: 'UPDATE_APP_DATA', payload: { appData: school } })
+  }
+  if (account && fresh) return goOnWith(account, fresh)
+  const landing = school ? await visit() : await visitAsBefore()
+  // An account whose token is lost, as on a new phone, is still known: its user only signs in again.
+  return account && landing.route === 'GuestLogin' ? { route: 'LoginScreen' } : landing
+}
+
+let starts = 0
+/** The service may take its time over a long list, but nobody watches a start screen for so long. */
+const patience = 15_000
+
+/** Waits for an answer. A start that a later one has replaced goes no further. */
+async function answerTo<Answer>(request: Promise<Answer>): Promise<Answer> {
+  const start = starts
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const tooLate = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The school service has not answered in time.')), patience)
+  })
+  try {
+    return await Promise.race([request, tooLate])
+  } finally {
+    clearTimeout(timer)
+    if (start !== starts) await new Promise(() => {})
+  }
+}
+
+const { IS_UNIVERSAL } = APP_CONFIG
+const { APP_ID } = WhiteLabelConfig
+const chosenSchool = () => store.getState().CommonCMPTReducer.AppId
+const schoolOfAccounts = () => (IS_UNIVERSAL ? chosenSchool() : APP_ID)
+
+/** Whether the app knows its school: one that serves many asks for it first. */
+async function chooseSchool() {
+  const chosen = await getDataFromStorage(StorageKeys.APP_ID)
+  if (!chosen && IS_UNIVERSAL) return false
+  send({ type: 'SET_APP_ID', payload: chosen || APP_ID })
+  if (!chosen) send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.themeColor })
+  return true
+}
+
+/** The record of the account in use. The list on its own outlives a saved store that can't be read. */
+async function restoreAccount(): Promise<UserRecord | undefined> {
+  if (!store.getState().UserReducer.userGroups.length) {
+    const userGroups = await readAccounts()
+    const { userData } = inUse(userGroups) ?? {}
+    if (userData)
+      send({
+        type: 'UPDATE_USER_DATA',
+        payload: { userGroups, userId: userData.user_id, isloggedIn: true, userData },
+      })
+  }
+  return inUse(store.getState().UserReducer.userGroups)?.userData
+}
+const inUse = (accounts: Account[]) => accounts.find(({ isloggedIn }) => isloggedIn) ?? accounts[0]
+
+/** The school as the service describes it now, else as it did the last time. */
+async function loadSchool(): Promise<SchoolRecord | undefined> {
+  try {
+    const request = Services.getAppDataAdmin<SchoolRecord>({ appId: chosenSchool() ?? APP_ID })
+    const reply = await answerTo(request)
+    if (!reply.data) throw new Error('The reply describes no school.')
+    const isClosed = !['1', 'Active'].includes(String(reply.data.app_status))
+    if (isClosed !== store.getState().CommonCMPTReducer.isSchoolClosed)
+      send({ type: 'CLOSE_SCHOOL', payload: isClosed })
+    if (isClosed) return reply.data
+    const school = { ...reply.data, gallery: [] }
+    setDataInStorage(StorageKeys.APP_DATA, JSON.stringify({ ...reply, data: school }))
+    return school
+  } catch (reason) {
+    console.log('The school could not be asked for:', failureText(reason))
+    return (await readRecord<Reply<SchoolRecord>>(StorageKeys.APP_DATA))?.data
+  }
+}
+
+interface UserReply {
+  user_data: UserRecord
+  userType?: string
+}
+const askForUser = () => answerTo(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }))
+
+/** Goes on with the account's fresh record; without one, with what the phone knows of its accounts. */
+async function goOnWith(account: UserRecord, fresh: ReturnType<typeof askForUser>): Promise<Landing> {
+  try {
+    const { user_data, userType } = (await fresh).data
+    if (user_data.userType !== 'lv_guest') registerPushToken()
+    return enter({
+      ...user_data,
+      user_id: account.user_id,
+      userType: userType ?? user_data.userType,
+      authentication_key: user_data.authentication_key || account.authentication_key,
+    })
+  } catch (reason) {
+    const isRefused = (reason as { http_status?: number } | undefined)?.http_status === 401
+    if (isRefused) {
+      const { userGroups } = store.getState().UserReducer
+      const payload = { userGroups, userId: account.user_id, isloggedIn: false, userData: account }
+      send({ type: 'REMOVE_USER_DATA', payload })
+    }
+    const stored = inUse(store.getState().UserReducer.userGroups)?.userData
+    if (!stored) return { ...(await visit()), isBare: true }
+    const landing = enter(stored)
+    send({ type: 'CLEAR_COUNTERS' })
+    return landing
+  }
+}
+
+/** Takes an account into use and names the side of the app that it belongs to. */
+function enter(account: UserRecord): Landing {
+  takeAccountIntoUse(account)
+  const side = getRootNavigator(undefined, account.user_id, account)
+  if (side === 'Login') return { route: 'GuestLogin' }
+  offerNotifications()
+  return { route: side }
+}
+
+/** Everything that follows from who uses the app: token, rights, limits of dates, the administrator's flag. */
+export function takeAccountIntoUse(userData: UserRecord) {
+  const { userGroups } = store.getState().UserReducer
+  const payload = { userGroups, userId: userData.user_id, isloggedIn: true, userData }
+  send({ type: 'UPDATE_USER_DATA', payload })
+  setToken(userData.authentication_key)
+  setCRUDS(userData.crud_rights)
+  manageDateRestriction(userData.date_restriction)
+  if (userData.crud_rights) send({ type: 'SET_USER_RIGHTS', payload: userData.crud_rights })
+  const type = userData.userType ?? userData.user_type
+  send({ type: 'SET_USER_TYPE', payload: type === 'lv_schooladmin' || type === 'lv_franchisee' })
+}
+
+/** Signs the phone in as a guest of the school. */
+async function visit(): Promise<Landing> {
+  try {
+    const [unique_device_id, device_token] = await Promise.all([
+      device.uniqueId(),
+      getDataFromStorage(StorageKeys.PUSH_TOKEN),
+    ])
+    const request = Services.guestLogin<Guest>({
+      unique_device_id,
+      school_id: store.getState().AppDataReducer.appData?.school_id,
+      app_id: chosenSchool(),
+      device_token,
+      device_type: device.os,
+    })
+    const {
+      authentication_key,
+      school_id,
+      unique_device_id: known,
+      user_id,
+      user_type,
+    } = (await answerTo(request)).data
+    setToken(authentication_key)
+    keepGuest({ authentication_key, school_id, unique_device_id: known, user_id, user_type })
+    return { route: 'GuestLogin' }
+  } catch (reason) {
+    console.log('The guest sign-in failed:', failureText(reason))
+    send({ type: 'SHOW_BROKEN_PAGE', isBroken: true })
+    return { route: 'BrokenScreen' }
+  }
+}
+
+/** The last guest sign-in stands in while the service can't be reached. */
+async function visitAsBefore(): Promise<Landing> {
+  const guest = await readGuest()
+  if (!guest) return { route: 'BrokenScreen' }
+  setToken(guest.authentication_key)
+  return { route: 'GuestLogin' }
+}
+
+/** Android lets an app post notifications unasked up to its version 12. */
+async function offerNotifications() {
+  if (device.os === 'web') return
+  if (device.os === 'android' && Number.parseInt(await device.systemVersion(), 10) < 13) return
+  if ((await permissions.status('notifications')) !== 'granted')
+    send({ type: 'ASK_PERMISSION', payload: true })
+}
+
+async function registerPushToken() {
+  const { getFCMToken } = await import('../notifications/push')
+  await getFCMToken(async device_token => {
+    setDataInStorage(StorageKeys.PUSH_TOKEN, device_token)
+    const school = schoolOfAccounts()
+    await Services.appUpdateInfo({ device_token, appId: school, app_id: school }).then(
+      () => console.log('The push token is registered.'),
+      reason => console.log('The push token could not be registered:', failureText(reason)),
+    )
+  })
+}

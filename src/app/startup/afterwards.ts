@@ -1,0 +1,32 @@
+import * as device from '@/platform/device'
+import * as network from '@/platform/network'
+import { send } from '@/store'
+import { removeDataFromStorage, StorageKeys, setDataInStorage } from '@/store/storageKeys'
+import { oldTokenGone } from './cleanup'
+
+const tellConnection = (connected: boolean | null) =>
+  send({ type: 'TOGGLE_INTERNET', status: Boolean(connected) })
+
+/** What the app sees to beside its first screen, which waits for none of it. */
+const steps = [
+  () => send({ type: 'SET_UPDATE_VERSION', updateVersion: device.appVersion }),
+  () => removeDataFromStorage(StorageKeys.FEES_YEAR),
+  async () => tellConnection(await network.isConnected()),
+  () => network.onChange(tellConnection),
+  async () => send({ type: 'SET_SYSTEM_VERSION', version: await device.systemVersion() }),
+  async () => {
+    const { getFCMToken } = await import('../notifications/push')
+    await oldTokenGone
+    await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
+  },
+  async () => (await import('../notifications/listen')).listenForNotifications(),
+  async () => (await import('./updates')).followUpdates(),
+]
+
+/** Each step stands alone: one that fails holds up no other. */
+export function goOnStarting() {
+  for (const step of steps)
+    Promise.resolve()
+      .then(step)
+      .catch(failure => console.error('A step of the start failed:', failure))
+}

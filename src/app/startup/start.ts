@@ -1,0 +1,27 @@
+import { brand } from '@/platform/brand'
+import { Colors } from '@/shared/colors'
+import { strings } from '@/shared/strings'
+import { send, store } from '@/store'
+import { restore } from '@/store/persistence'
+import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
+import { initAppCleanup } from './cleanup'
+
+/** Puts in place what the first screen is drawn from, and nothing else. */
+export async function start() {
+  try {
+    await initAppCleanup()
+    await restore()
+    // Only a build that speaks to the sample school opens screens from its address.
+    if (process.env.EXPO_PUBLIC_SAMPLE === '1') await require('../looking').look()
+    const language = await getDataFromStorage(StorageKeys.LANGUAGE)
+    if (language) await speak(language)
+  } catch (failure) {
+    console.error('The start goes on without what failed:', failure)
+  }
+  Colors.themeColor = store.getState().AppDataReducer.appData?.app_skin_color || brand.color
+}
+
+export async function speak(language: string) {
+  await strings.setLanguage(language)
+  send({ type: 'SET_LANGUAGE', payload: language })
+}

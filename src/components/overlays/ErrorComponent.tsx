@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StatusBar, StyleSheet } from 'react-native'
+import { useInsets } from '@/components/base/useInsets'
+import { Text } from '@/components/Text'
+import { ToastWindow } from '@/platform/topLayer'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { frame, h, textH } from '@/shared/frame'
+import { send } from '@/store'
+import type { Banner } from '@/store/common'
+
+const stays = 3000
+const above = -h(40)
+const hide = () => send({ type: 'SHOWERROR', isAlert: false, responseObject: {} })
+
+interface Props {
+  isAlert: boolean
+  responseObject: Banner
+}
+
+/** A message that drops in from the top and leaves by itself; each one has its full time. */
+export function ErrorComponent({ isAlert, responseObject }: Props) {
+  const insets = useInsets()
+  const place = useRef(new Animated.Value(above)).current
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new message starts its own time
+  useEffect(() => {
+    if (!isAlert) return
+    Animated.spring(place, { toValue: 0, friction: 7, useNativeDriver: true }).start()
+    const timer = setTimeout(
+      () =>
+        Animated.timing(place, { toValue: above, duration: 200, useNativeDriver: true }).start(
+          ({ finished }) => finished && hide(),
+        ),
+      stays,
+    )
+    return () => clearTimeout(timer)
+  }, [isAlert, responseObject, place])
+  if (!isAlert) return null
+
+  const { type, title, message } = responseObject
+  const ground = type === 'error' ? 'red' : Colors.themeColor
+  const ink = { color: type === 'error' ? Colors.white : inkOn(ground) }
+  return (
+    <ToastWindow>
+      <Animated.View
+        role="alert"
+        accessibilityLiveRegion="assertive"
+        style={[
+          styles.banner,
+          { paddingTop: insets.top + h(2), backgroundColor: ground, transform: [{ translateY: place }] },
+        ]}
+      >
+        <StatusBar barStyle={ink.color === Colors.white ? 'light-content' : 'dark-content'} />
+        {!!title && <Text style={[styles.title, ink]}>{title}</Text>}
+        <Text style={[styles.message, ink]}>{message}</Text>
+      </Animated.View>
+    </ToastWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    maxHeight: frame.height / 2,
+    paddingHorizontal: h(2),
+    paddingBottom: h(2),
+    gap: h(0.45),
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
+  message: { fontSize: textH(1.8), lineHeight: textH(2.6) },
+})

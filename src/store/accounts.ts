@@ -1,0 +1,79 @@
+import * as secureStorage from '@/platform/secureStorage'
+import { follow } from './follow'
+import type { Account, Id, UserRecord } from './records'
+import { readRecord, StorageKeys, setDataInStorage } from './storageKeys'
+
+/**
+ * An account lies in two places: what is known of it in the key-value store, the token that opens it in the
+ * phone's secure storage. In memory a record always carries its token.
+ */
+export const textWithoutTokens = (value: unknown) =>
+  JSON.stringify(value, (field, part) => (field === 'authentication_key' ? undefined : part))
+
+const entryOf = ({ user_id }: UserRecord) => `account.${user_id}`
+/** What secure storage holds, as far as this run knows. */
+const kept = new Map<string, string>()
+
+async function readToken(entry: string) {
+  try {
+    const token = await secureStorage.get(entry)
+    if (token) kept.set(entry, token)
+    return token ?? undefined
+  } catch (failure) {
+    console.error('Secure storage error:', failure)
+  }
+}
+
+async function keepToken(entry: string, token?: string) {
+  if (!token || kept.get(entry) === token) return
+  await secureStorage.set(entry, token)
+  kept.set(entry, token)
+}
+
+/** Gives stored accounts their tokens back. An entry that names nobody is dropped. */
+export async function withTokens(accounts: unknown): Promise<Account[]> {
+  const known = Array.isArray(accounts) ? accounts.filter(account => account?.userData?.user_id != null) : []
+  return Promise.all(
+    known.map(async (account: Account) => ({
+      ...account,
+      userData: { ...account.userData, authentication_key: await readToken(entryOf(account.userData)) },
+    })),
+  )
+}
+
+/** The list on its own outlives a saved store that can't be read. */
+export const readAccounts = async () => withTokens(await readRecord(StorageKeys.USER_DATA))
+
+async function keepAccounts(accounts: Account[]) {
+  const entries = accounts.map(account => entryOf(account.userData))
+  const left = [...kept.keys()].filter(entry => entry.startsWith('account.') && !entries.includes(entry))
+  await Promise.all([
+    setDataInStorage(StorageKeys.USER_DATA, textWithoutTokens(accounts)),
+    ...accounts.map(({ userData }) => keepToken(entryOf(userData), userData.authentication_key)),
+    ...left.map(entry => secureStorage.remove(entry).then(() => kept.delete(entry))),
+  ])
+}
+export const followAccounts = () => follow(state => state.UserReducer.userGroups, keepAccounts)
+
+/** How the service knows a visitor who has not signed in. */
+export interface Guest {
+  authentication_key?: string
+  school_id?: Id
+  unique_device_id?: string
+  user_id?: Id
+  user_type?: string
+}
+
+export async function readGuest(): Promise<Guest | undefined> {
+  const [guest, token] = await Promise.all([readRecord<Guest>(StorageKeys.GUEST), readToken('guest')])
+  return guest && { ...guest, authentication_key: token }
+}
+
+export async function keepGuest(guest: Guest) {
+  await Promise.all([
+    setDataInStorage(StorageKeys.GUEST, textWithoutTokens(guest)),
+    keepToken('guest', guest.authentication_key).catch(failure =>
+      console.error('Secure storage error:', failure),
+    ),
+  ])
+}

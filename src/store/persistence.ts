@@ -1,0 +1,122 @@
+import { AppState } from 'react-native'
+import * as secureStorage from '@/platform/secureStorage'
+import * as storage from '@/platform/storage'
+import { type RootState, type SliceName, slices, store } from '.'
+import { followAccounts, textWithoutTokens, withTokens } from './accounts'
+import { follow } from './follow'
+import { sameId } from './records'
+import { readRecord } from './storageKeys'
+import type { UserState } from './user'
+
+const names = Object.keys(slices) as SliceName[]
+// One entry for each slice: Android can't read an entry of more than 2 MB back.
+const keyOf = (name: SliceName) => `primary.${name}`
+
+/** These open the school's Google account, so they lie in secure storage. */
+const googleTokens = ['googleToken', 'serverAuthCode', 'refreshToken'] as const
+
+/** What tells of a moment that the next start knows nothing of, and what is kept elsewhere. */
+const unsaved: { [Name in SliceName]?: (keyof RootState[Name])[] } = {
+  AppDataReducer: ['askForNotification'],
+  CommonCMPTReducer: [
+    'loader',
+    'isAlert',
+    'responseObject',
+    'isBroken',
+    'pickerStatus',
+    'isSchoolClosed',
+    'isCompressingImages',
+    'isCodePushAvailble',
+    'hasInternet',
+    'activeScreen',
+    'Lang',
+    ...googleTokens,
+  ],
+}
+const isSaved = (name: SliceName, field: string) => !(unsaved[name] as string[] | undefined)?.includes(field)
+
+/** Each slice as it was last written. */
+const written = {} as Record<SliceName, object>
+let writing = Promise.resolve()
+
+/** Writes the slices that have changed. A loader that comes and goes changes nothing that is saved. */
+function save() {
+  for (const name of names) {
+    const slice = store.getState()[name]
+    const fields = Object.entries(slice).filter(([field]) => isSaved(name, field))
+    const before = written[name] as Record<string, unknown> | undefined
+    if (before && fields.every(([field, value]) => before[field] === value)) continue
+    written[name] = slice
+    const record = Object.fromEntries(fields)
+    const text = name === 'UserReducer' ? textWithoutTokens(record) : JSON.stringify(record)
+    writing = writing
+      .then(() => storage.set(keyOf(name), text))
+      .catch(failure => {
+        // The next change writes it again.
+        delete (written as Partial<typeof written>)[name]
+        console.error('Storage error:', failure)
+      })
+  }
+}
+
+function followStore() {
+  let due: ReturnType<typeof setTimeout> | undefined
+  const saveNow = () => {
+    clearTimeout(due)
+    due = undefined
+    save()
+  }
+  store.subscribe(() => {
+    due ??= setTimeout(saveNow, 500)
+  })
+  AppState.addEventListener('change', state => state !== 'active' && saveNow())
+}
+
+/** Only fields that the slice still has, and lists only where it expects lists. */
+async function readSlice(name: SliceName) {
+  const saved = (await readRecord<Record<string, unknown>>(keyOf(name))) ?? {}
+  const fields = Object.entries(slices[name].initial).filter(
+    ([field, initial]) =>
+      field in saved && isSaved(name, field) && Array.isArray(initial) <= Array.isArray(saved[field]),
+  )
+  return Object.fromEntries(fields.map(([field]) => [field, saved[field]]))
+}
+
+async function readUser(): Promise<Partial<UserState>> {
+  const saved = (await readSlice('UserReducer')) as Partial<UserState>
+  const userGroups = await withTokens(saved.userGroups)
+  const active = userGroups.find(({ userData }) => sameId(userData.user_id, saved.userId))
+  return active
+    ? { ...saved, userGroups, userData: active.userData }
+    : { userGroups, isAdmin: saved.isAdmin ?? false }
+}
+
+async function readGoogle() {
+  try {
+    return JSON.parse((await secureStorage.get('google')) ?? '{}')
+  } catch {
+    return {}
+  }
+}
+
+/** Brings the saved state back, field by field, and from then on saves what changes. */
+export async function restore() {
+  const [google, UserReducer, ...others] = await Promise.all([
+    readGoogle(),
+    readUser(),
+    ...names.map(async name => [name, await readSlice(name)] as const),
+  ])
+  const saved = Object.fromEntries(others) as Record<SliceName, object>
+  store.merge({ ...saved, UserReducer, CommonCMPTReducer: { ...saved.CommonCMPTReducer, ...google } })
+  Object.assign(written, store.getState())
+  followStore()
+  followAccounts()
+  follow(
+    state => JSON.stringify(googleTokens.map(field => state.CommonCMPTReducer[field])),
+    async () => {
+      const { googleToken, serverAuthCode, refreshToken } = store.getState().CommonCMPTReducer
+      await secureStorage.set('google', JSON.stringify({ googleToken, serverAuthCode, refreshToken }))
+    },
+  )
+  console.log('---> restored reducers')
+}
