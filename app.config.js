@@ -9,6 +9,6 @@ module.exports = {
   slug: brand.slug,
   version: '1.0.0',
   platforms: ['android', 'ios', 'web'],
-  web: { output: 'single' },
+  web: { output: 'single', themeColor: brand.color },
   extra: { brand },
 }
