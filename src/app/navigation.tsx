@@ -30,6 +30,14 @@ function followRoute() {
   AppAnalyticsObject.hitlogEvent(route.name, route.params, route.key)
 }
 
+/** A route that has no screen yet says so, instead of doing nothing. */
+function showNotBuilt({ type, payload }: { type: string; payload?: object }) {
+  const { name, routes } = (payload ?? {}) as { name?: string; routes?: { name: string }[] }
+  if (type === 'NAVIGATE' && name) navigationRef.dispatch(StackActions.push('NotBuilt', { name }))
+  if (type === 'RESET' && routes)
+    navigationRef.dispatch(StackActions.replace('NotBuilt', { name: routes.map(route => route.name).join() }))
+}
+
 /** Holds the navigation root, and tells the store which screen is in front. */
 export function CombinedRoot({ children }: { children: ReactNode }) {
   return (
@@ -39,10 +47,7 @@ export function CombinedRoot({ children }: { children: ReactNode }) {
       navigationInChildEnabled
       onReady={followRoute}
       onStateChange={followRoute}
-      onUnhandledAction={({ type, payload }) => {
-        const name = (payload as { name?: string } | undefined)?.name
-        if (type === 'NAVIGATE' && name) navigationRef.dispatch(StackActions.push('NotBuilt', { name }))
-      }}
+      onUnhandledAction={showNotBuilt}
     >
       {children}
     </NavigationContainer>
