@@ -1,14 +1,142 @@
-const brand = require(`./brands/${process.env.BRAND ?? 'sample'}.json`)
+const { existsSync } = require('node:fs')
+const { placeholders } = require('./scripts/googleServices')
+
+const { BRAND = 'sample', GOOGLE_MAPS_KEY_ANDROID, GOOGLE_MAPS_KEY_IOS } = process.env
+if (!existsSync(`${__dirname}/brands/${BRAND}.json`))
+  throw new Error(`There is no brand "${BRAND}". Name one of the files in brands/, without its ending.`)
+const brand = require(`./brands/${BRAND}.json`)
 
 // Only a build that speaks to the sample school opens screens from its address: no other one holds that code.
 process.env.EXPO_PUBLIC_SAMPLE = brand.sample ? '1' : ''
 
+const firebase = placeholders(brand.applicationId)
+const updateChannel = process.env.UPDATE_CHANNEL ?? brand.updateChannel
+
+/** Android gets a free face under the names that iOS has of its own. */
+const face = (fontFamily, file, weight, style = 'normal') => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./node_modules/@expo-google-fonts/inter/${file}.ttf`, weight, style }],
+})
+const faces = [
+  face('HelveticaNeue-Ultralight', '100Thin/Inter_100Thin', 100),
+  face('HelveticaNeue-Thin', '200ExtraLight/Inter_200ExtraLight', 200),
+  face('HelveticaNeue-Light', '300Light/Inter_300Light', 300),
+  face('HelveticaNeue-Medium', '500Medium/Inter_500Medium', 500),
+  face('HelveticaNeue-Bold', '700Bold/Inter_700Bold', 700),
+  face('HelveticaNeue-RegularItalic', '400Regular_Italic/Inter_400Regular_Italic', 400, 'italic'),
+]
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: brand.name,
-  slug: brand.slug,
+  slug: BRAND,
   version: '1.0.0',
+  // Google's sign-in returns to an address made of its client id, on iOS.
+  scheme: [brand.applicationId, brand.googleClientId.split('.').reverse().join('.')].filter(Boolean),
   platforms: ['android', 'ios', 'web'],
-  web: { output: 'single', themeColor: brand.color },
-  extra: { brand },
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: brand.icon,
+  web: { output: 'single', themeColor: brand.color, favicon: brand.icon },
+  android: {
+    package: brand.applicationId,
+    adaptiveIcon: {
+      foregroundImage: brand.mark,
+      monochromeImage: brand.mark,
+      backgroundColor: brand.color,
+    },
+    googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID ?? firebase.android,
+  },
+  ios: {
+    bundleIdentifier: brand.applicationId,
+    supportsTablet: true,
+    googleServicesFile: process.env.GOOGLE_SERVICES_IOS ?? firebase.ios,
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: ['whatsapp', 'upi', 'phonepe', 'gpay', 'paytmmp', 'tel', 'mailto'],
+    },
+  },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: brand.hosts.updates
+    ? {
+        url: brand.hosts.updates,
+        checkAutomatically: 'NEVER',
+        requestHeaders: { 'expo-channel-name': updateChannel },
+      }
+    : { enabled: false },
+  extra: { brand: { ...brand, updateChannel } },
+  plugins: [
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/messaging',
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics'],
+        },
+        android: {
+          packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
+          // The sample school speaks plain HTTP on the developer's own machine.
+          usesCleartextTraffic: brand.sample,
+        },
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: brand.mark,
+        color: brand.color,
+        sounds: ['./assets/sounds/event.wav'],
+        enableBackgroundRemoteNotifications: true,
+        mode: 'production',
+      },
+    ],
+    ['expo-splash-screen', { image: brand.mark, imageWidth: 240, backgroundColor: brand.color }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Allow $(PRODUCT_NAME) to scan QR codes.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+        barcodeScannerEnabled: true,
+      },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: 'Allow $(PRODUCT_NAME) to use your photos.', microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Allow $(PRODUCT_NAME) to use your photos.',
+        savePhotosPermission: 'Allow $(PRODUCT_NAME) to save photos.',
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    ['expo-location', { locationWhenInUsePermission: 'Allow $(PRODUCT_NAME) to use your location.' }],
+    [
+      'expo-libvlc-player',
+      { localNetworkPermission: 'Allow $(PRODUCT_NAME) to reach cameras on your network.' },
+    ],
+    [
+      'react-native-maps',
+      {
+        // A map without a key stays blank; without any text in its place the app would have no map at all.
+        iosGoogleMapsApiKey: GOOGLE_MAPS_KEY_IOS ?? 'none',
+        androidGoogleMapsApiKey: GOOGLE_MAPS_KEY_ANDROID ?? 'none',
+      },
+    ],
+    'expo-video',
+    ['expo-audio', { microphonePermission: false }],
+    'expo-secure-store',
+    'expo-screen-orientation',
+    'expo-updates',
+    'expo-web-browser',
+    ['expo-font', { android: { fonts: faces } }],
+    'expo-asset',
+    'expo-image',
+    'expo-sharing',
+    '@react-native-community/datetimepicker',
+  ],
 }
