@@ -1,11 +1,48 @@
 import { reloadAppAsync } from 'expo'
 import * as SplashScreen from 'expo-splash-screen'
 import { Linking } from 'react-native'
+import { toast } from './overlays'
+import { coverApp, uncoverApp } from './SplashCover'
 
+// The start picture stays until the first screen is there.
 SplashScreen.preventAutoHideAsync().catch(() => {})
 
-export const hideSplash = (): void => SplashScreen.hide()
-export const showSplash = (): void => {}
-export const restart = (): Promise<void> => reloadAppAsync()
+export function hideSplash(): void {
+  SplashScreen.hide()
+  uncoverApp()
+}
+export const showSplash = (): void => coverApp()
+
+/** Starts the app anew, with the newest code that has been downloaded. */
+export async function restart(): Promise<void> {
+  const Updates = await import('expo-updates')
+  await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync())
+}
+
+/** This app's page in the phone's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings()
-export const openUrl = async (url: string): Promise<void> => void (await Linking.openURL(url))
+
+/** Opens an address with whatever the phone has for it, and says so when it has nothing. */
+export async function openUrl(url: string): Promise<void> {
+  try {
+    await Linking.openURL(url)
+  } catch (error) {
+    console.warn('Nothing opens this address:', error)
+    toast('Nothing on this phone can open this link.', 3000)
+  }
+}
+
+/** Opens a web page over the app; pages that the phone's browser can't show that way leave it. */
+export async function openPage(url: string): Promise<void> {
+  try {
+    await (await import('expo-web-browser')).openBrowserAsync(url)
+  } catch {
+    await openUrl(url)
+  }
+}
+
+/** The app stands upright; a player may let it turn. */
+export async function allowTurning(allowed: boolean): Promise<void> {
+  const { lockAsync, OrientationLock, unlockAsync } = await import('expo-screen-orientation')
+  await (allowed ? unlockAsync() : lockAsync(OrientationLock.PORTRAIT_UP))
+}

@@ -1,6 +1,21 @@
 import { CameraView } from 'expo-camera'
+import { StyleSheet } from 'react-native'
+import { useOnce } from './useOnce'
 
-/** Reads QR codes and hands over each text once. */
-export function Scanner({ onCode }: { onCode: (text: string) => void }) {
-  return <CameraView style={{ flex: 1 }} onBarcodeScanned={({ data }) => onCode(data)} />
+export interface ScannerProps {
+  /** Gets the text of the first code that is read; a scanner reads only one. */
+  onCode: (text: string) => void
+}
+
+/** The picture of the back camera, which looks for QR codes. It needs the permission "camera". */
+export function Scanner({ onCode }: ScannerProps) {
+  const report = useOnce(onCode)
+  return (
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      facing="back"
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onBarcodeScanned={({ data }) => report(data)}
+    />
+  )
 }

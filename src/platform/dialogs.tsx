@@ -1,61 +1,106 @@
-import { useSyncExternalStore } from 'react'
-import { Modal, Pressable, View } from 'react-native'
+import { Fragment, useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, w } from '@/shared/frame'
+import { DialogButton } from './DialogButton'
+import { type Alert, answer, endToast, type Toast, useOverlays, wayOut } from './overlays'
+import { AlertWindow, ToastWindow } from './topLayer'
 
-export interface AlertButton {
-  text: string
-  onPress?(): void
-  /** The way out: the system's back action presses it. */
-  style?: 'cancel'
-}
-interface Alert {
-  title: string
-  message?: string
-  buttons: AlertButton[]
-}
-let queue: Alert[] = []
-const listeners = new Set<() => void>()
-function change(next: Alert[]) {
-  queue = next
-  for (const tell of listeners) tell()
-}
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export { type AlertButton, alert, toast } from './overlays'
 
-/** Shown one at a time; the next waits for the answer to the one before. */
-export function alert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]): void {
-  change([...queue, { title, message, buttons }])
-}
-export function toast(text: string, _ms: number): void {
-  alert(text)
-}
-
-/** Draws alerts and toasts; the root view holds it once, after everything else. */
+/** Draws what lies over the app: alerts, toasts and pages without a screen. The root view ends with it. */
 export function DialogHost() {
-  const alert = useSyncExternalStore(subscribe, () => queue[0])
-  if (!alert) return null
+  const {
+    alerts: [alert],
+    toasts: [toast],
+    pages,
+  } = useOverlays()
   return (
-    <Modal transparent>
-      <View style={{ flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.4)' }}>
-        <View style={{ backgroundColor: 'white', borderRadius: 14, padding: 20 }}>
-          <Text>{alert.title}</Text>
-          <Text>{alert.message}</Text>
-          {alert.buttons.map(button => (
-            <Pressable
-              key={button.text}
-              accessibilityRole="button"
-              onPress={() => {
-                change(queue.slice(1))
-                button.onPress?.()
-              }}
-            >
-              <Text>{button.text}</Text>
-            </Pressable>
-          ))}
-        </View>
-      </View>
-    </Modal>
+    <>
+      {pages.map(({ id, content }) => (
+        <Fragment key={id}>{content}</Fragment>
+      ))}
+      {alert && <AlertCard key={alert.id} alert={alert} />}
+      {toast && <ToastLine key={toast.id} toast={toast} />}
+    </>
   )
 }
+
+function AlertCard({ alert }: { alert: Alert }) {
+  const { title, message, buttons } = alert
+  const out = wayOut(alert)
+  const main = buttons.findLast(button => button !== out) ?? out
+  return (
+    <AlertWindow onBack={() => out && answer(alert, out)}>
+      <View style={styles.shade}>
+        <View role="alertdialog" aria-modal aria-label={title || message} style={styles.card}>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
+            {!!title && <Text style={message ? styles.title : styles.sentence}>{title}</Text>}
+            {!!message && <Text style={title ? styles.message : styles.sentence}>{message}</Text>}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {buttons.map((button, position) => (
+              <DialogButton
+                // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of an alert never change
+                key={position}
+                text={button.text}
+                isMain={button === main}
+                onPress={() => answer(alert, button)}
+              />
+            ))}
+          </View>
+        </View>
+      </View>
+    </AlertWindow>
+  )
+}
+
+function ToastLine({ toast }: { toast: Toast }) {
+  useEffect(() => {
+    const timer = setTimeout(() => endToast(toast), toast.ms)
+    return () => clearTimeout(timer)
+  }, [toast])
+  return (
+    <ToastWindow>
+      <View pointerEvents="none" style={styles.low}>
+        <View role="status" accessibilityLiveRegion="polite" style={styles.toast}>
+          <Text style={styles.toastText}>{toast.text}</Text>
+        </View>
+      </View>
+    </ToastWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  low: { position: 'absolute', left: 0, right: 0, bottom: '11%', alignItems: 'center' },
+  card: {
+    width: Math.min(w(86), 340),
+    maxHeight: h(80),
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
+  },
+  scroll: { flexGrow: 0 },
+  texts: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 4, gap: 8 },
+  title: { fontFamily: Fonts.Bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: Colors.TextColorFirst },
+  sentence: { fontFamily: Fonts.Medium, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 },
+  toast: {
+    maxWidth: w(86),
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 22,
+    backgroundColor: 'rgba(41, 41, 41, 0.94)',
+  },
+  toastText: {
+    fontFamily: Fonts.Medium,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+})

@@ -1,3 +1,7 @@
+import { Platform } from 'react-native'
+import { filterOf, plainName, typeOf } from './fileTypes'
+
+/** A file as forms send it. */
 export interface FileRecord {
   uri: string
   name?: string
@@ -10,56 +14,198 @@ export interface PickedDocument {
   type: string
   size: number
 }
-/** A picture or video of the phone's library. */
+/** A picture or video of the photo library. */
 export interface PickedMedia {
   uri: string
   path: string
-  /** The file's absolute path, without "file://". */
+  /** Its place on the phone, without "file://". */
   realPath: string
   type: 'image' | 'video'
   mime: string
   fileName?: string
   size: number
-  width: number
-  height: number
+  /** What the user has cut out. */
   crop?: { path: string }
 }
 export interface MediaOptions {
   kind: 'image' | 'video' | 'any'
-  /** How many at most. */
+  /** How many at most; one without it. */
   limit?: number
-  /** One picture, cut by the user: round where the phone can. */
+  /** One picture, cut to a square, with a round frame where the phone has one. */
   crop?: boolean
-  /** Take a new one instead of choosing. */
-  camera?: boolean
 }
 export type OnProgress = (progress: { bytesWritten: number; contentLength: number }) => void
 
-const later = () => new Error('Not on this platform yet')
+/** The longest side of a compressed picture: a photographed page stays legible. */
+const longestSide = 1600
+const quality = 0.8
 
-export async function download(_url: string, _name: string, _onProgress?: OnProgress): Promise<string> {
-  throw later()
+const pathOf = (address: string) => decodeSafely(address.replace(/^file:\/\//, ''))
+const addressOf = (path: string) => (path.startsWith('/') ? `file://${path}` : path)
+
+function decodeSafely(text: string) {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
 }
+
+/** Fetches a file into the app's own folder and answers where it is. */
+export async function download(url: string, name: string, onProgress?: OnProgress): Promise<string> {
+  const { File, Paths } = await import('expo-file-system')
+  const target = new File(Paths.document, plainName(name))
+  if (target.exists) target.delete()
+  const task = File.createDownloadTask(url, target, {
+    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ bytesWritten, contentLength: totalBytes }),
+  })
+  const file = await task.downloadAsync()
+  if (!file) throw new Error('The download was stopped')
+  return file.uri
+}
+
+/** Fetches a file into the phone's Download folder, with the system's own notice. iOS has no such folder. */
 export async function downloadToPublicFolder(
-  _url: string,
-  _name: string,
-  _description: string,
+  url: string,
+  name: string,
+  description: string,
 ): Promise<string> {
-  throw later()
+  if (Platform.OS !== 'android') return download(url, name)
+  const { default: BlobUtil } = await import('react-native-blob-util')
+  const reply = await BlobUtil.config({
+    addAndroidDownloads: {
+      useDownloadManager: true,
+      notification: true,
+      title: name,
+      description,
+      mime: typeOf(name),
+      path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${plainName(name)}`,
+    },
+  }).fetch('GET', url)
+  return addressOf(reply.path())
 }
-export async function open(_path: string): Promise<void> {}
-export async function saveToPhotos(_path: string, _album: string): Promise<void> {}
-export const size = async (_path: string): Promise<number> => 0
-export const compressImage = async (_path: string): Promise<string | null> => null
-/** One page for each picture; answers the file's place. */
-export async function imagesToPdf(_paths: string[], _name: string): Promise<string> {
-  throw later()
+
+/** Shows a file in the phone's viewer for its kind. */
+export async function open(path: string): Promise<void> {
+  const { default: BlobUtil } = await import('react-native-blob-util')
+  if (Platform.OS === 'android') await BlobUtil.android.actionViewIntent(pathOf(path), typeOf(path))
+  else await BlobUtil.ios.openDocument(pathOf(path))
 }
+
+/** Saves a picture or video into an album of the photo library. */
+export async function saveToPhotos(path: string, album: string): Promise<void> {
+  const { Album, Asset, requestPermissionsAsync } = await import('expo-media-library')
+  // Android lets every app add pictures of its own.
+  if (Platform.OS === 'ios') await requestPermissionsAsync()
+  const address = addressOf(path)
+  try {
+    const existing = await Album.get(album)
+    if (existing) await Asset.create(address, existing)
+    else await Album.create(album, [address])
+  } catch {
+    // Who shares only some pictures with the app has no albums for it; the picture is saved all the same.
+    await Asset.create(address)
+  }
+}
+
+export async function size(path: string): Promise<number> {
+  const { File } = await import('expo-file-system')
+  const file = new File(addressOf(path))
+  if (!file.exists) throw new Error(`There is no file at ${path}`)
+  return file.size
+}
+
+/** Writes a smaller JPEG beside the picture and answers where it is; null when the picture can't be read. */
+export async function compressImage(path: string): Promise<string | null> {
+  try {
+    return (await toJpeg(addressOf(path))).uri
+  } catch (error) {
+    console.warn('The picture could not be compressed:', error)
+    return null
+  }
+}
+
+async function toJpeg(address: string) {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
+  const whole = await ImageManipulator.manipulate(address).renderAsync()
+  const isWide = whole.width >= whole.height
+  const isLarge = Math.max(whole.width, whole.height) > longestSide
+  const image = isLarge
+    ? await ImageManipulator.manipulate(whole)
+        .resize(isWide ? { width: longestSide } : { height: longestSide })
+        .renderAsync()
+    : whole
+  const file = await image.saveAsync({ compress: quality, format: SaveFormat.JPEG })
+  // Twenty whole photos at once would not fit into a small phone.
+  whole.release()
+  if (isLarge) image.release()
+  return file
+}
+
+/** Joins pictures into one PDF, a page for each, and answers where it is. */
+export async function imagesToPdf(paths: string[], name: string): Promise<string> {
+  const { File, Paths } = await import('expo-file-system')
+  const { jpegsToPdf } = await import('./pdf')
+  const pictures = []
+  for (const path of paths) {
+    const { uri, width, height } = await toJpeg(addressOf(path))
+    pictures.push({ bytes: await new File(uri).bytes(), width, height })
+  }
+  const file = new File(Paths.document, plainName(name))
+  file.create({ overwrite: true })
+  file.write(jpegsToPdf(pictures))
+  return file.uri
+}
+
 /** An empty list when the user turns back. */
-export const pickDocuments = async (_options: {
+export async function pickDocuments(options: {
+  /** A media type, or a group such as "image"; every file without it. */
   type?: string
   multiple: boolean
-}): Promise<PickedDocument[]> => []
-export const pickMedia = async (_options: MediaOptions): Promise<PickedMedia[]> => []
+}): Promise<PickedDocument[]> {
+  const { getDocumentAsync } = await import('expo-document-picker')
+  const { assets } = await getDocumentAsync({ type: filterOf(options.type), multiple: options.multiple })
+  return Promise.all(
+    (assets ?? []).map(async asset => ({
+      uri: asset.uri,
+      name: asset.name,
+      type: asset.mimeType ?? typeOf(asset.name),
+      size: asset.size ?? (await size(asset.uri)),
+    })),
+  )
+}
+
+/** Opens the phone's own photo picker, which needs no permission; an empty list when the user turns back. */
+export async function pickMedia({ kind, limit = 1, crop = false }: MediaOptions): Promise<PickedMedia[]> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker')
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? 'videos' : 'images',
+    allowsMultipleSelection: limit > 1 && !crop,
+    selectionLimit: limit,
+    orderedSelection: true,
+    videoMaxDuration: 3600,
+    ...(crop && { allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
+  })
+  return Promise.all(
+    (assets ?? []).map(async asset => {
+      const type = asset.type === 'video' ? 'video' : 'image'
+      return {
+        uri: asset.uri,
+        path: asset.uri,
+        realPath: pathOf(asset.uri),
+        type,
+        mime: asset.mimeType ?? typeOf(asset.uri),
+        fileName: asset.fileName ?? undefined,
+        size: asset.fileSize ?? (await size(asset.uri)),
+        crop: crop ? { path: asset.uri } : undefined,
+      } as const
+    }),
+  )
+}
+
 /** What a multipart form takes for a file. */
-export const formPart = (file: FileRecord): unknown => ({ uri: file.uri, name: file.name, type: file.type })
+export const formPart = ({ uri, name = uri.split('/').pop(), type }: FileRecord): unknown => ({
+  uri: addressOf(uri),
+  name,
+  type: type ?? typeOf(name ?? ''),
+})

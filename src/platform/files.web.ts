@@ -1,77 +1,141 @@
+import { addressOf, contentOf, save } from './browserFiles'
 import type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia } from './files'
+import { filterOf, typeOf } from './fileTypes'
 
 export type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia }
 
-/** The files behind the addresses that this page has given out. */
-const known = new Map<string, Blob>()
+const longestSide = 1600
+const quality = 0.8
 
-function addressOf(file: Blob) {
-  const address = URL.createObjectURL(file)
-  known.set(address, file)
-  return address
+/** Fetches a file; `saveToPhotos` and `open` hand it to the user. */
+export async function download(url: string, _name: string, onProgress?: OnProgress): Promise<string> {
+  const reply = await fetch(url).catch(() => elsewhere(url))
+  if (typeof reply === 'string') return reply
+  if (!reply.ok) throw new Error(`The file could not be downloaded (${reply.status})`)
+  const contentLength = Number(reply.headers.get('Content-Length'))
+  const parts: Uint8Array<ArrayBuffer>[] = []
+  const reader = reply.body?.getReader()
+  let bytesWritten = 0
+  for (let step = await reader?.read(); step && !step.done; step = await reader?.read()) {
+    parts.push(step.value)
+    bytesWritten += step.value.length
+    // The end is told below, also for a file that came packed and so is larger than announced.
+    if (bytesWritten < contentLength) onProgress?.({ bytesWritten, contentLength })
+  }
+  onProgress?.({ bytesWritten, contentLength: bytesWritten })
+  return addressOf(new Blob(parts, { type: reply.headers.get('Content-Type') ?? typeOf(url) }))
 }
 
-export async function download(url: string, name: string, _onProgress?: OnProgress): Promise<string> {
-  const reply = await fetch(url)
-  if (!reply.ok) throw new Error(`The file could not be downloaded (${reply.status})`)
-  const address = addressOf(await reply.blob())
+/** A server that lets no page read its files still gives them to the browser itself. */
+async function elsewhere(url: string) {
+  await fetch(url, { mode: 'no-cors' })
+  return url
+}
+
+export async function downloadToPublicFolder(url: string, name: string, _description: string) {
+  const address = await download(url, name)
   save(address, name)
   return address
 }
-function save(address: string, name: string) {
-  const link = document.createElement('a')
-  link.href = address
-  link.download = name
-  link.click()
-}
-export const downloadToPublicFolder = (url: string, name: string, _description: string) => download(url, name)
+
+/** The browser lists what it has downloaded and opens it from there. */
 export const open = async (_path: string) => {}
-export const saveToPhotos = async (_path: string, _album: string) => {}
-export const size = async (path: string) => known.get(path)?.size ?? 0
-export const compressImage = async (_path: string): Promise<string | null> => null
-export async function imagesToPdf(_paths: string[], _name: string): Promise<string> {
-  throw new Error('Not yet')
+
+/** A page reaches no photo library: the picture goes to the browser's downloads. */
+export async function saveToPhotos(path: string, album: string) {
+  const extension = contentOf(path).type.split('/')[1]?.replace('jpeg', 'jpg').replace('quicktime', 'mov')
+  save(path, `${album} ${Date.now()}.${extension}`)
 }
 
-const pick = (accept: string, multiple: boolean) =>
-  new Promise<File[]>(resolve => {
-    const field = document.createElement('input')
-    Object.assign(field, { type: 'file', accept, multiple })
+export const size = async (path: string) => contentOf(path).size
+
+export async function compressImage(path: string): Promise<string | null> {
+  try {
+    return addressOf((await toJpeg(path)).file)
+  } catch (error) {
+    console.warn('The picture could not be compressed:', error)
+    return null
+  }
+}
+
+/** Draws the picture, or the square in its middle, small enough and upright. */
+async function toJpeg(path: string, isSquare = false) {
+  const picture = await createImageBitmap(contentOf(path))
+  const shorter = Math.min(picture.width, picture.height)
+  const [width, height] = isSquare ? [shorter, shorter] : [picture.width, picture.height]
+  const scale = Math.min(1, longestSide / Math.max(width, height))
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.round(width * scale)
+  canvas.height = Math.round(height * scale)
+  const pen = canvas.getContext('2d')
+  if (!pen) throw new Error('The browser can’t draw the picture')
+  // A JPEG has no see-through parts.
+  pen.fillStyle = 'white'
+  pen.fillRect(0, 0, canvas.width, canvas.height)
+  const [left, top] = [(picture.width - width) / 2, (picture.height - height) / 2]
+  pen.drawImage(picture, left, top, width, height, 0, 0, canvas.width, canvas.height)
+  picture.close()
+  const file = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', quality))
+  if (!file) throw new Error('The browser can’t write the picture')
+  return { file, width: canvas.width, height: canvas.height }
+}
+
+export async function imagesToPdf(paths: string[], _name: string): Promise<string> {
+  const { jpegsToPdf } = await import('./pdf')
+  const pictures = []
+  for (const path of paths) {
+    const { file, width, height } = await toJpeg(path)
+    pictures.push({ bytes: new Uint8Array(await file.arrayBuffer()), width, height })
+  }
+  return addressOf(new Blob([jpegsToPdf(pictures)], { type: 'application/pdf' }))
+}
+
+/** The browser's own file picker; no files when the user turns back. */
+function pick(accept: string, multiple: boolean) {
+  const field = document.createElement('input')
+  Object.assign(field, { type: 'file', accept: accept === '*/*' ? '' : accept, multiple, hidden: true })
+  // Some browsers forget a field that isn't part of the page.
+  document.body.append(field)
+  return new Promise<File[]>(resolve => {
     field.onchange = () => resolve([...(field.files ?? [])])
     field.oncancel = () => resolve([])
     field.click()
-  })
-
-export async function pickDocuments({
-  type = '',
-  multiple,
-}: {
-  type?: string
-  multiple: boolean
-}): Promise<PickedDocument[]> {
-  const files = await pick(type, multiple)
-  return files.map(file => ({ uri: addressOf(file), name: file.name, type: file.type, size: file.size }))
+  }).finally(() => field.remove())
 }
 
-export async function pickMedia({ kind, limit = 1 }: MediaOptions): Promise<PickedMedia[]> {
-  const files = await pick(kind === 'any' ? 'image/*,video/*' : `${kind}/*`, limit > 1)
-  return files.slice(0, limit).map(file => {
-    const uri = addressOf(file)
-    return {
-      uri,
-      path: uri,
-      realPath: uri,
-      type: file.type.startsWith('video') ? 'video' : 'image',
-      mime: file.type,
-      fileName: file.name,
+export async function pickDocuments({ type, multiple }: { type?: string; multiple: boolean }) {
+  const files = await pick(filterOf(type), multiple)
+  return files.map(
+    (file): PickedDocument => ({
+      uri: addressOf(file),
+      name: file.name,
+      type: file.type || typeOf(file.name),
       size: file.size,
-      width: 0,
-      height: 0,
-    }
-  })
+    }),
+  )
+}
+
+/** A browser has no tool to cut a picture: `crop` takes the square in its middle. */
+export async function pickMedia({ kind, limit = 1, crop = false }: MediaOptions): Promise<PickedMedia[]> {
+  const files = await pick(kind === 'any' ? 'image/*,video/*' : `${kind}/*`, limit > 1 && !crop)
+  return Promise.all(
+    files.slice(0, limit).map(async file => {
+      const path = addressOf(file)
+      return {
+        uri: path,
+        path,
+        realPath: path,
+        type: file.type.startsWith('video') ? 'video' : 'image',
+        mime: file.type || typeOf(file.name),
+        fileName: file.name,
+        size: file.size,
+        crop: crop ? { path: addressOf((await toJpeg(path, true)).file) } : undefined,
+      } as const
+    }),
+  )
 }
 
 export function formPart({ uri, name = 'file', type }: FileRecord): unknown {
-  const content = known.get(uri)
-  return new File(content ? [content] : [], name, { type: type ?? content?.type })
+  const content = contentOf(uri)
+  return new File([content], name, { type: type ?? (content.type || typeOf(name)) })
 }

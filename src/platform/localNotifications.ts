@@ -1,15 +1,33 @@
 import * as Notifications from 'expo-notifications'
 
 export interface LocalNotification {
+  /** Another one with the same id takes its place. */
   id?: string
   title: string
   message: string
   data?: Record<string, unknown>
-  /** Android's channel; it decides the sound there. */
+  /** Android's channel; there it decides the sound. */
   channel?: string
-  /** The name of a sound that the build carries. */
+  /** A sound file that the build carries. */
   sound?: string
 }
+type Payload = Record<string, unknown>
+
+const isPush = ({ request }: Notifications.Notification) =>
+  !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push'
+
+// A push message in the foreground is posted again by the app itself: only that copy may be seen.
+Notifications.setNotificationHandler({
+  handleNotification: async notification => {
+    const isShown = !isPush(notification)
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: false,
+    }
+  },
+})
 
 export async function createChannel(id: string, sound: string): Promise<void> {
   await Notifications.setNotificationChannelAsync(id, {
@@ -19,42 +37,54 @@ export async function createChannel(id: string, sound: string): Promise<void> {
   })
 }
 
-export async function show(notification: LocalNotification): Promise<void> {
-  await post(notification, notification.channel ? { channelId: notification.channel } : null)
-}
+export const show = (notification: LocalNotification): Promise<void> =>
+  post(notification, notification.channel ? { channelId: notification.channel } : null)
 
-export async function schedule(notification: LocalNotification, at: Date): Promise<void> {
-  await post(notification, {
-    type: Notifications.SchedulableTriggerInputTypes.DATE,
-    date: at,
-    channelId: notification.channel,
-  })
-}
+export const schedule = (notification: LocalNotification, at: Date): Promise<void> =>
+  post(
+    notification,
+    { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at, channelId: notification.channel },
+    at,
+  )
 
-const post = (
+async function post(
   { id, title, message, data, sound }: LocalNotification,
   trigger: Notifications.NotificationTriggerInput,
-) =>
-  Notifications.scheduleNotificationAsync({
+  at?: Date,
+) {
+  await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: { title, body: message, data, sound },
+    // iOS keeps how long it waits, not the date: that travels with the notification.
+    content: { title, body: message, sound, data: { payload: data, at: at?.getTime() } },
     trigger,
   })
+}
 
 export async function scheduled(): Promise<{ id: string; date: Date }[]> {
   const requests = await Notifications.getAllScheduledNotificationsAsync()
-  return requests.flatMap(({ identifier, trigger }) => {
-    const time = trigger && 'value' in trigger ? (trigger.value as number) : undefined
-    return time ? [{ id: identifier, date: new Date(time) }] : []
-  })
+  return requests.map(({ identifier, content }) => ({
+    id: identifier,
+    date: new Date(Number(content.data?.at)),
+  }))
 }
 
 export const cancel = (id: string): Promise<void> => Notifications.cancelScheduledNotificationAsync(id)
 export const cancelAll = (): Promise<void> => Notifications.cancelAllScheduledNotificationsAsync()
 
-export function onTap(listener: (data: Record<string, unknown>) => void): () => void {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-    listener(notification.request.content.data ?? {}),
-  )
+/** Tells of each tapped notification once, the one that started the app included. */
+export function onTap(listener: (data: Payload) => void): () => void {
+  let last = ''
+  const take = ({ notification }: Notifications.NotificationResponse) => {
+    const { identifier, content } = notification.request
+    const tap = `${identifier} ${notification.date}`
+    // Taps on push messages are told by the push service.
+    if (tap === last || isPush(notification)) return
+    last = tap
+    Notifications.clearLastNotificationResponse()
+    listener((content.data?.payload as Payload | undefined) ?? {})
+  }
+  const subscription = Notifications.addNotificationResponseReceivedListener(take)
+  const first = Notifications.getLastNotificationResponse()
+  if (first) take(first)
   return () => subscription.remove()
 }

@@ -1,6 +1,24 @@
 import Pdf from 'react-native-pdf'
+import { openUrl } from './app'
 
-/** Shows the pages of a PDF. */
-export function PdfView({ uri, onError }: { uri: string; onError?: () => void }) {
-  return <Pdf source={{ uri }} style={{ flex: 1 }} trustAllCerts={false} onError={onError} />
+export interface PdfViewProps {
+  uri: string
+  onLoad?: () => void
+  /** With the viewer's own words, if it has any. */
+  onError?: (message?: string) => void
 }
+
+/** The pages of a PDF, one at a time. */
+export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => (
+  <Pdf
+    source={{ uri, cache: true }}
+    trustAllCerts={false}
+    horizontal
+    enablePaging
+    fitPolicy={0}
+    onLoadComplete={onLoad}
+    onError={error => onError?.(typeof error === 'string' ? error : error?.message)}
+    onPressLink={url => /^(https?|mailto|tel):/i.test(url) && openUrl(url)}
+    style={{ flex: 1, width: '100%' }}
+  />
+)

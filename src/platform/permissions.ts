@@ -1,14 +1,6 @@
-export type Permission =
-  | 'notifications'
-  | 'photos'
-  | 'mediaImages'
-  | 'mediaVideo'
-  | 'readStorage'
-  | 'writeStorage'
-  | 'camera'
-  | 'location'
-/** "blocked": refused for good; only the settings can change it. */
-export type PermissionStatus = 'granted' | 'denied' | 'blocked'
+import { ask, type Permission, type PermissionStatus } from './permissionAnswers'
 
-export const status = async (_name: Permission): Promise<PermissionStatus> => 'granted'
-export const request = async (_name: Permission): Promise<PermissionStatus> => 'granted'
+export type { Permission, PermissionStatus }
+
+export const status = (name: Permission): Promise<PermissionStatus> => ask(name, 'get')
+export const request = (name: Permission): Promise<PermissionStatus> => ask(name, 'request')

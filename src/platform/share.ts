@@ -1,5 +1,10 @@
 import { Share } from 'react-native'
+import { typeOf } from './fileTypes'
 
 export const shareText = async (text: string): Promise<void> => void (await Share.share({ message: text }))
-export const shareFile = async (path: string): Promise<void> =>
-  void (await (await import('expo-sharing')).shareAsync(path))
+
+/** Hands a file of this app to another one. */
+export async function shareFile(path: string): Promise<void> {
+  const address = path.startsWith('/') ? `file://${path}` : path
+  await (await import('expo-sharing')).shareAsync(address, { mimeType: typeOf(path) })
+}

@@ -1,7 +1,34 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
+import { useEffect } from 'react'
+import { useLatest } from '@/components/base/useLatest'
+
+export interface VideoProps {
+  uri: string
+  /** Sent with the question for the video; a browser can't send any. */
+  headers?: Record<string, string>
+  autoPlay?: boolean
+  onLoad?: () => void
+  onEnd?: () => void
+  onError?: (message?: string) => void
+}
 
 /** A video with the system's controls. */
-export function Video({ uri, headers }: { uri: string; headers?: Record<string, string> }) {
-  const player = useVideoPlayer({ uri, headers })
-  return <VideoView player={player} style={{ flex: 1 }} />
+export function Video(props: VideoProps) {
+  const { uri, headers, autoPlay } = props
+  const latest = useLatest(props)
+  const player = useVideoPlayer({ uri, headers }, player => {
+    if (autoPlay) player.play()
+  })
+  useEffect(() => {
+    const state = player.addListener('statusChange', ({ status, error }) => {
+      if (status === 'readyToPlay') latest.current.onLoad?.()
+      if (status === 'error') latest.current.onError?.(error?.message)
+    })
+    const end = player.addListener('playToEnd', () => latest.current.onEnd?.())
+    return () => {
+      state.remove()
+      end.remove()
+    }
+  }, [player, latest])
+  return <VideoView player={player} contentFit="contain" style={{ flex: 1, width: '100%' }} />
 }

@@ -1,12 +1,34 @@
-import type { WebPageProps } from './webPage'
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { allowed, webAddress } from './webAddress'
+import type { PageSource, WebPageHandle, WebPageProps } from './webPage'
 
-export type { WebPageProps }
-export function WebPage({ source }: WebPageProps) {
+export type { PageSource, WebPageHandle, WebPageProps }
+
+export function WebPage({ source, onLoad, onMessage, ref }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  useImperativeHandle(ref, () => ({ run: () => {} }))
+  useEffect(() => {
+    if (!onMessage) return
+    const listen = ({ source, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)
+    }
+    window.addEventListener('message', listen)
+    return () => window.removeEventListener('message', listen)
+  }, [onMessage])
+  // Text of the service runs as a page of nobody: it reaches neither the app nor what the app has stored.
+  const page =
+    'html' in source
+      ? { srcDoc: source.html, sandbox: 'allow-scripts allow-forms allow-popups' }
+      : { src: webAddress('frame' in source ? source.frame : source.uri) }
   return (
     <iframe
-      title="Page"
-      {...('uri' in source ? { src: source.uri } : { srcDoc: source.html })}
-      style={{ flex: 1, border: 0 }}
+      title="Web page"
+      ref={frame}
+      {...page}
+      allow={allowed}
+      allowFullScreen
+      onLoad={onLoad}
+      style={{ flex: 1, width: '100%', border: 0 }}
     />
   )
 }

@@ -1,0 +1,37 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Layer } from '@/components/base/Layer'
+import { SheetPanel } from '@/components/base/SheetPanel'
+import { DialogButton } from './DialogButton'
+
+interface Props {
+  onDone: () => void
+  onClose: () => void
+  children: ReactNode
+}
+
+/** The sheet that holds a date picker, with a way out and a way on. */
+export function DateSheet({ onDone, onClose, children }: Props) {
+  const [open, setOpen] = useState(true)
+  const close = () => setOpen(false)
+  return (
+    <Layer onClose={close}>
+      <SheetPanel open={open} onClose={close} onGone={onClose}>
+        {children}
+        <View style={styles.buttons}>
+          <DialogButton text="Close" onPress={close} />
+          <DialogButton
+            text="Done"
+            isMain
+            onPress={() => {
+              if (open) onDone()
+              close()
+            }}
+          />
+        </View>
+      </SheetPanel>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 10, paddingTop: 16 } })

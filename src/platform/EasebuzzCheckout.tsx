@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Layer } from '@/components/base/Layer'
+import { useInsets } from '@/components/base/useInsets'
+import { Colors } from '@/shared/colors'
+import { DialogButton } from './DialogButton'
+import { hosts } from './hosts'
+import { alert } from './overlays'
+import {
+  cancelled,
+  type EasebuzzAnswer,
+  type EasebuzzOrder,
+  easebuzzPage,
+  readMessage,
+  readReturn,
+} from './payments'
+import { WebPage } from './webPage'
+
+interface Props {
+  order: EasebuzzOrder
+  onEnd: (answer: EasebuzzAnswer | 'failed') => void
+}
+
+/** The gateway's checkout on a page over the app. */
+export function EasebuzzCheckout({ order, onEnd }: Props) {
+  const insets = useInsets()
+  const [ticket] = useState(() => `${Math.random()}${Math.random()}`)
+  const hasEnded = useRef(false)
+  const end = (answer?: EasebuzzAnswer | 'failed') => {
+    if (!answer || hasEnded.current) return
+    hasEnded.current = true
+    onEnd(answer)
+  }
+  const leave = () =>
+    alert('Cancel this payment?', 'If your bank has already taken the money, wait for the page to finish.', [
+      { text: 'No' },
+      { text: 'Yes', onPress: () => end(cancelled) },
+    ])
+
+  const server = order.pay_mode === 'test' ? 'testpay' : 'pay'
+  const source = order.api_key
+    ? { html: easebuzzPage(order, ticket) }
+    : { uri: `https://${server}.easebuzz.in/pay/${encodeURIComponent(order.access_key)}` }
+  return (
+    <Layer onClose={leave}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <WebPage
+          source={source}
+          onMessage={text => end(readMessage(text, ticket))}
+          onNavigate={url => end(readReturn(url, [hosts.main, hosts.node]))}
+          onError={() => end('failed')}
+        />
+        <View style={styles.bar}>
+          <DialogButton text="Cancel payment" onPress={leave} />
+        </View>
+      </View>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  bar: { flexDirection: 'row', padding: 12 },
+})

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native'
+import { Layer } from '@/components/base/Layer'
+import { SheetPanel } from '@/components/base/SheetPanel'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { brand } from './brand'
+import { DialogButton } from './DialogButton'
+import { present } from './overlays'
+import {
+  cancelled,
+  cannotOpen,
+  type EasebuzzAnswer,
+  type EasebuzzOrder,
+  easebuzzAnswer,
+  type RazorpayAnswer,
+  type RazorpayOrder,
+} from './payments'
+
+type End = 'paid' | 'refused' | 'cancelled' | 'closed'
+
+/** Stands in for the gateways in builds that speak to the sample school. */
+export async function payEasebuzz({ access_key }: EasebuzzOrder): Promise<EasebuzzAnswer> {
+  const end = await ask('Easebuzz', access_key)
+  if (end === 'closed') throw cannotOpen()
+  if (end === 'cancelled') return cancelled
+  return easebuzzAnswer({ status: end === 'paid' ? 'success' : 'failure', txnid: access_key })
+}
+
+export async function payRazorpay({ order_id }: RazorpayOrder): Promise<RazorpayAnswer> {
+  const end = await ask('Razorpay', order_id)
+  if (end === 'closed') throw cannotOpen()
+  if (end !== 'paid')
+    throw new Error(end === 'refused' ? 'The bank refused the payment.' : 'Payment cancelled')
+  return { razorpay_payment_id: `pay_${order_id}`, razorpay_order_id: order_id }
+}
+
+const ask = (gateway: string, order: string) =>
+  new Promise<End>(resolve => {
+    const close = present(
+      <SampleCheckout
+        gateway={gateway}
+        order={order}
+        onEnd={end => {
+          close()
+          resolve(end)
+        }}
+      />,
+    )
+  })
+
+function SampleCheckout({
+  gateway,
+  order,
+  onEnd,
+}: {
+  gateway: string
+  order: string
+  onEnd: (end: End) => void
+}) {
+  const cancel = () => onEnd('cancelled')
+  return (
+    <Layer onClose={cancel}>
+      <SheetPanel open onClose={cancel}>
+        <Text style={styles.title}>{brand.name}</Text>
+        <Text style={styles.text}>{`Sample checkout in place of ${gateway}. No money moves.`}</Text>
+        <View style={styles.order}>
+          <Text style={styles.text}>Order</Text>
+          <Text numberOfLines={1} style={styles.number}>
+            {order}
+          </Text>
+        </View>
+        <View style={styles.buttons}>
+          <DialogButton isMain text="Pay" onPress={() => onEnd('paid')} />
+        </View>
+        <View style={styles.buttons}>
+          <DialogButton text="Fail" onPress={() => onEnd('refused')} />
+          <DialogButton text="Cancel" onPress={cancel} />
+        </View>
+        <View style={styles.buttons}>
+          <DialogButton text="Cannot open" onPress={() => onEnd('closed')} />
+        </View>
+      </SheetPanel>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: Fonts.Bold, fontSize: 20, textAlign: 'center', marginTop: 8 },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.TextColorFirst },
+  order: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 16,
+    marginVertical: 20,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
+  number: { flexShrink: 1, fontFamily: Fonts.Medium, fontSize: 14, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 10, marginBottom: 10 },
+})

@@ -1,0 +1,96 @@
+/** An order as the Easebuzz checkout takes it. */
+export interface EasebuzzOrder {
+  access_key: string
+  pay_mode: 'test' | 'production'
+  /** The merchant's own key, from the gateway's record. */
+  api_key?: string
+}
+export interface EasebuzzAnswer {
+  /** Only "payment_successfull" means paid. */
+  result: string
+  payment_response: Record<string, unknown>
+}
+export interface RazorpayOrder {
+  key: string
+  order_id: string
+  amount?: string | number
+  currency?: string
+  name?: string
+  description?: string
+  image?: string
+  prefill?: { name?: string; email?: string; contact?: string; method?: string }
+  theme?: { color?: string }
+  config?: Record<string, unknown>
+}
+export interface RazorpayAnswer {
+  razorpay_payment_id: string
+  razorpay_order_id?: string
+  razorpay_signature?: string
+}
+
+export const scripts = {
+  easebuzz: 'https://ebz-static.s3.ap-south-1.amazonaws.com/easecheckout/v2.0.0/easebuzz-checkout-v2.min.js',
+  razorpay: 'https://checkout.razorpay.com/v1/checkout.js',
+}
+
+export const modeOf = (order: EasebuzzOrder) => (order.pay_mode === 'test' ? 'test' : 'prod')
+export const cancelled: EasebuzzAnswer = { result: 'user_cancelled', payment_response: {} }
+export const cannotOpen = () => new Error('The payment page could not be opened.')
+
+/** What the gateway's script answers, in the words that the app reads. */
+export function easebuzzAnswer(response: unknown): EasebuzzAnswer {
+  const payment_response = (typeof response === 'object' && response ? response : {}) as Record<
+    string,
+    unknown
+  >
+  const isPaid = payment_response.status === 'success'
+  return { result: isPaid ? 'payment_successfull' : 'payment_failed', payment_response }
+}
+
+/** A value for a script within a page: nothing in it can end the script. */
+const inScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c')
+
+/**
+ * A page that runs the checkout and posts how it ended. The ticket proves that a message comes from this page
+ * and not from one that the payer was led to.
+ */
+export const easebuzzPage = (order: EasebuzzOrder, ticket: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<script>
+  var order = ${inScript({ key: order.api_key, mode: modeOf(order), access_key: order.access_key })}
+  function tell(end, response) {
+    ReactNativeWebView.postMessage(JSON.stringify({ ticket: ${inScript(ticket)}, end: end, response: response }))
+  }
+</script>
+<script src="${scripts.easebuzz}"></script>
+<script>
+  try {
+    new EasebuzzCheckout(order.key, order.mode).initiatePayment({
+      access_key: order.access_key,
+      onResponse: function (response) { tell('answered', response) },
+    })
+  } catch (error) {
+    tell('failed')
+  }
+</script>`
+
+/** How the page says that the checkout ended; nothing for a message that isn't its own. */
+export function readMessage(text: string, ticket: string): EasebuzzAnswer | 'failed' | undefined {
+  try {
+    const message = JSON.parse(text)
+    if (message?.ticket !== ticket) return undefined
+    return message.end === 'answered' ? easebuzzAnswer(message.response) : 'failed'
+  } catch {
+    return undefined
+  }
+}
+
+/**
+ * Without the merchant's key the gateway's own page is opened, and only the address on the school's servers to
+ * which it returns tells how the payment ended.
+ */
+export function readReturn(url: string, servers: string[]): EasebuzzAnswer | undefined {
+  const [address, host] = /^https:\/\/([^/?#]+)[^?#]*/.exec(url) ?? []
+  if (!address || !servers.some(server => server.split('/')[2] === host)) return undefined
+  return easebuzzAnswer({ status: /success/i.test(address) ? 'success' : 'failure', url: address })
+}
