@@ -1,4 +1,5 @@
 import { type Ask, done, type Rows, refuse, reply, required } from '../ask'
+import { isDue } from '../school/fees'
 import { sum } from '../school/money'
 import { profileOf, saveFile } from '../school/profiles'
 import { lastOf, unreadOf } from '../school/threads'
@@ -31,7 +32,8 @@ function unseenCounts(ask: Ask) {
   const waiting = school.confirmations.filter(
     ({ studentId, status }) => studentId === child.id && status === '1',
   )
-  return { ...counts, 19: messages, 227: waiting.length }
+  const dues = school.fees.instalmentsOf(child.id, school.currentYear).filter(isDue)
+  return { ...counts, 6: dues.length, 19: messages, 227: waiting.length }
 }
 
 const kycFields =
@@ -46,6 +48,11 @@ function kycUpdate({ account, params, files }: Ask) {
   Object.assign(user, { name, phone, mobile: phone, birthday: Number(params.birthday), is_verified: 1 })
   if (photo) user.image = saveFile(photo)
   return done('Your details have been updated.')
+}
+
+function removeDocument({ account, params }: Ask) {
+  account.documents.splice(account.documents.indexOf(found(account.documents, params.id)), 1)
+  return done('The document has been removed.')
 }
 
 /** The signed-in account itself. */
@@ -82,6 +89,8 @@ export const account: Rows = {
     Object.assign(user, { name, email, phone, mobile: phone }, photo && { image: saveFile(photo) })
     return done('Profile updated successfully.')
   },
+  'post staff-destroy-document': removeDocument,
+  'post student-document-destroy': removeDocument,
   'post student-kyc-update': kycUpdate,
   'post staff-kyc-update': kycUpdate,
 

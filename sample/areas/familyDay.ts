@@ -1,7 +1,7 @@
 import type { FamilyAsk, Rows } from '../ask'
 import type { School } from '../school'
 import { feedOf } from '../school/feed'
-import { balanceOf, type Due, totalsOf } from '../school/fees'
+import { balanceOf, type Due, isDue, totalsOf } from '../school/fees'
 import { amountText } from '../school/money'
 import { day, daysUntil, now } from '../school/time'
 
@@ -45,7 +45,6 @@ function dashboard({ school, child, account }: FamilyAsk) {
   const { fees, register } = school
   const year = Number(account.user.year) || school.currentYear
   const instalments = fees.instalmentsOf(child.id, year)
-  const isDue = (due: Due) => balanceOf(due) > 0 && daysUntil(due.dueDate) <= 30
   const additional = fees.additional.filter(due => due.studentId === child.id && isDue(due))
   return {
     silder_fee_data: [

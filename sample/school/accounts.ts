@@ -49,6 +49,12 @@ export interface User {
   [field: string]: unknown
 }
 
+export interface SavedDocument {
+  id: number
+  title: string
+  file_name: string
+}
+
 export interface Account {
   username: string
   password: string
@@ -57,6 +63,7 @@ export interface Account {
   /** The child that a parent's or student's account is for. */
   child?: Student
   staff?: Staff
+  documents: SavedDocument[]
   /** Ids of what the account has not seen yet, by module. */
   unseen: Record<string, Set<number>>
 }
@@ -77,7 +84,15 @@ const common = {
 } as const
 
 function account(username: string, user: User, extra: Partial<Account>): Account {
-  return { username, password: PASSWORD, tokens: new Tokens(username), user, unseen: {}, ...extra }
+  return {
+    username,
+    password: PASSWORD,
+    tokens: new Tokens(username),
+    user,
+    documents: [],
+    unseen: {},
+    ...extra,
+  }
 }
 
 export function familyAccount(username: string, userType: UserType, child: Student, year: number) {
@@ -144,7 +159,13 @@ export function staffAccount(
       date_restriction: dateRestriction,
       ...rights,
     },
-    { staff },
+    {
+      staff,
+      documents: [
+        { id: 1, title: 'Degree certificate.pdf', file_name: '/files/document/degree-certificate.pdf' },
+        { id: 2, title: 'First-aid course.png', file_name: '/files/scene/9.png' },
+      ],
+    },
   )
 }
 

@@ -1,7 +1,7 @@
 import { chance } from './chance'
 import { amountText, sum } from './money'
 import type { Student } from './people'
-import { day, now } from './time'
+import { day, daysUntil, now } from './time'
 
 export interface Payment {
   id: number
@@ -32,6 +32,9 @@ export interface Instalment extends Due {
 
 export const paidOf = ({ payments }: Due) => sum(payments.map(({ amount }) => amount))
 export const balanceOf = (due: Due) => due.amount - paidOf(due)
+
+/** Families are reminded of what is open from a month before its date. */
+export const isDue = (due: Due) => balanceOf(due) > 0 && daysUntil(due.dueDate) <= 30
 
 /** The totals of any fees, as the service's summaries give them. */
 export const totalsOf = (dues: (Due & Partial<Instalment>)[]) => ({

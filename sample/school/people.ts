@@ -98,13 +98,19 @@ const known: Record<string, [string, string, Partial<Student>?]> = {
 export function openStudents(classes: SchoolClass[]): Student[] {
   const draw = chance(7)
   const students: Student[] = []
+  const taken = new Set(Object.values(known).map(([first, last]) => `${first} ${last}`))
+  function newName(): [string, string] {
+    const name: [string, string] = [draw.pick(draw.falls(0.5) ? boys : girls), draw.pick(surnames)]
+    if (taken.has(name.join(' '))) return newName()
+    taken.add(name.join(' '))
+    return name
+  }
   for (const [level, each] of classes.entries()) {
     for (const section of each.sections) {
       const child = known[`${each.name} ${section.name}`]
       for (let roll = 1; roll <= 9; roll++) {
         const isKnown = roll === 1 && child
-        const last = isKnown ? child[1] : draw.pick(surnames)
-        const first = isKnown ? child[0] : draw.pick(draw.falls(0.5) ? boys : girls)
+        const [first, last] = isKnown ? child : newName()
         const id = 1001 + students.length
         students.push({
           ...person(draw, id, boys.includes(first) ? 'Male' : 'Female', first, last),

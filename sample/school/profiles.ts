@@ -27,7 +27,7 @@ const otherAttributes = JSON.stringify([
 ])
 
 /** An account's whole profile, in the fields of the profile forms. */
-export function profileOf({ user, child, staff }: Account) {
+export function profileOf({ user, child, staff, documents }: Account) {
   const [first = '', ...rest] = user.name.split(' ')
   const last = rest.pop() ?? ''
   const person = child ?? staff
@@ -57,10 +57,7 @@ export function profileOf({ user, child, staff }: Account) {
       total_experience: '9 years',
       previous_experience: 'Sunrise High School, Nashik',
       admission_date: staff.joined,
-      staff_document: [
-        { id: 1, title: 'Degree certificate.pdf', file_name: '/files/document/degree-certificate.pdf' },
-        { id: 2, title: 'Aadhaar card.png', file_name: '/files/scene/9.png' },
-      ],
+      staff_document: documents,
       other_attributes_data: otherAttributes,
     }),
     ...user,
