@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import {
   Text as NativeText,
   TextInput as NativeTextInput,
@@ -9,9 +10,16 @@ import { Fonts } from '@/shared/fonts'
 
 const ink = { color: Colors.blackColor, fontFamily: Fonts.Regular }
 
+// Urdu is read from the right, also when it begins with a name or a number in Latin script.
+const fromRight = { writingDirection: 'rtl' } as const
+const isUrdu = (text: ReactNode): boolean =>
+  typeof text === 'string' ? /[\u0600-\u06ff]/.test(text) : Array.isArray(text) && text.some(isUrdu)
+
 /** Every text of the app. The phone's text size never enlarges it: the layouts are drawn for their sizes. */
 export function Text({ style, ...rest }: TextProps) {
-  return <NativeText allowFontScaling={false} {...rest} style={[ink, style]} />
+  return (
+    <NativeText allowFontScaling={false} {...rest} style={[ink, isUrdu(rest.children) && fromRight, style]} />
+  )
 }
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {

@@ -16,21 +16,19 @@ export type LanguageCode = (typeof languages)[number]['code']
 
 const tables: Record<LanguageCode, () => Promise<Texts>> = {
   en: async () => en,
-  hin: async () => en,
-  urdu: async () => en,
-  guj: async () => en,
-  kann: async () => en,
-  mar: async () => en,
-  bengali: async () => en,
-  tel: async () => en,
-  malyalam: async () => en,
+  hin: () => import('./hin').then(file => file.HIN),
+  urdu: () => import('./urdu').then(file => file.URDU),
+  guj: () => import('./guj').then(file => file.GUJ),
+  kann: () => import('./kann').then(file => file.KANN),
+  mar: () => import('./mar').then(file => file.MAR),
+  bengali: () => import('./bengali').then(file => file.BENGALI),
+  tel: () => import('./tel').then(file => file.TEL),
+  malyalam: () => import('./malyalam').then(file => file.MALYALAM),
 }
 
 let chosen = 'en'
 
-/**
- * Switches the texts once the language is loaded: wait for it before drawing. An unknown code changes nothing.
- */
+/** Switches the texts once the language is loaded: wait for it before drawing. An unknown code changes nothing. */
 async function setLanguage(code: string) {
   if (!Object.hasOwn(tables, code)) return
   chosen = code
