@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import {
   Text as NativeText,
   TextInput as NativeTextInput,
+  Platform,
   type TextInputProps,
   type TextProps,
 } from 'react-native'
@@ -22,13 +23,16 @@ export function Text({ style, ...rest }: TextProps) {
   )
 }
 
+/** A browser's field of several lines would keep its height; a phone's grows with its text by itself. */
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as object)
+
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
   return (
     <NativeTextInput
       allowFontScaling={false}
       placeholderTextColor={Colors.borderColorFifth}
       {...rest}
-      style={[ink, style]}
+      style={[ink, rest.multiline && growing, style]}
     />
   )
 }

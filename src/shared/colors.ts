@@ -124,6 +124,6 @@ export const inkOn = (colour: string) => (luminanceOf(colour) > 0.4 ? Colors.bla
 export function inkOf(colour = Colors.themeColor) {
   if (!/^#[\da-f]{6}$/i.test(colour)) return colour
   let ink = colour
-  while (luminanceOf(ink) > 0.3) ink = shadeColor(ink, -15)
+  while (luminanceOf(ink) > 0.25) ink = shadeColor(ink, -15)
   return ink
 }

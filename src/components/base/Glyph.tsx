@@ -41,7 +41,7 @@ interface Props {
 
 export function Glyph({ name, size = 24, color = inkOf() }: Props) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={{ flexShrink: 0 }}>
       <Path
         d={strokes[name]}
         fill="none"

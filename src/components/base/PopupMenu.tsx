@@ -3,6 +3,7 @@ import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Layer } from './Layer'
+import { useNativeDriver } from './motion'
 import { type Box, placeMenu } from './place'
 import { shadow } from './shadow'
 import { useInsets } from './useInsets'
@@ -37,7 +38,7 @@ export function PopupMenu({ anchor, onHidden, ref, ...panel }: PopupMenuProps) {
   const hidden = useLatest(onHidden)
 
   const hide = () =>
-    Animated.timing(shown, { toValue: 0, duration: 120, useNativeDriver: true }).start(
+    Animated.timing(shown, { toValue: 0, duration: 120, useNativeDriver }).start(
       ({ finished }) => finished && setOpen(false),
     )
   useImperativeHandle(ref, () => ({
@@ -67,7 +68,7 @@ export function PopupMenu({ anchor, onHidden, ref, ...panel }: PopupMenuProps) {
 }
 
 const fadeIn = (shown: Animated.Value) =>
-  Animated.timing(shown, { toValue: 1, duration: 140, useNativeDriver: true }).start()
+  Animated.timing(shown, { toValue: 1, duration: 140, useNativeDriver }).start()
 
 interface OpenProps extends PanelProps {
   anchor: React.RefObject<View | null>

@@ -3,6 +3,7 @@ import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } f
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Colors } from '@/shared/colors'
 import { frame, h } from '@/shared/frame'
+import { useNativeDriver } from './motion'
 import { useInsets } from './useInsets'
 import { useLatest } from './useLatest'
 
@@ -42,7 +43,7 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
     Animated.timing(shown, {
       toValue: open ? 1 : 0,
       duration: open ? 220 : 180,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start(({ finished }) => {
       if (finished) latest.current[open ? 'onOpened' : 'onGone']?.()
     })
@@ -55,7 +56,7 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
       onPanResponderMove: (_event, { dy }) => dragged.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => {
         if ((dy > 70 || vy > 0.6) && latest.current.onClose) return latest.current.onClose()
-        Animated.spring(dragged, { toValue: 0, useNativeDriver: true, bounciness: 0 }).start()
+        Animated.spring(dragged, { toValue: 0, useNativeDriver, bounciness: 0 }).start()
       },
       onPanResponderTerminate: () => dragged.setValue(0),
     }),

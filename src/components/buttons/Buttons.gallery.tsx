@@ -7,7 +7,7 @@ import { CloseButton } from './CloseButton'
 import { CommonPlusWithMenu } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
 import { Lable } from './Lable'
-import { Number } from './Number'
+import { Number as Step } from './Number'
 import { RemoveButton } from './RemoveButton'
 import { SelectedItemView } from './SelectedItemView'
 import { StuSta } from './StuSta'
@@ -98,8 +98,8 @@ export const gallery = {
         <CloseButton plus onPress={press} />
         <CloseButton onPress={press} />
         <RemoveButton onPress={press} />
-        <Number number="1" index={0} isTabSelect onSelect={press} />
-        <Number number="2" index={3} onSelect={press} />
+        <Step number="1" index={0} isTabSelect onSelect={press} />
+        <Step number="2" index={3} onSelect={press} />
       </View>
     ),
     'a marked card': () => (

@@ -3,7 +3,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 
 interface Props {
   isExpanded?: boolean
@@ -18,7 +18,7 @@ export const CollapseIcon = ({ isExpanded, onPress }: Props) => (
     onPress={onPress}
     style={styles.round}
   >
-    <Glyph name={isExpanded ? 'up' : 'down'} size={h(3.3)} />
+    <Glyph name={isExpanded ? 'up' : 'down'} size={textH(3.3)} />
   </Press>
 )
 
@@ -26,8 +26,8 @@ const styles = StyleSheet.create({
   round: {
     position: 'absolute',
     zIndex: 3,
-    width: h(6.5),
-    height: h(6.5),
+    width: textH(6.5),
+    height: textH(6.5),
     borderRadius: 100,
     alignItems: 'center',
     justifyContent: 'center',

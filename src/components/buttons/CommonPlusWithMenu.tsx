@@ -8,7 +8,7 @@ import { Couter } from '@/components/headers/Couter'
 import { HeaderStyle } from '@/components/headers/HeaderStyle'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { h, w } from '@/shared/frame'
+import { h, textH, w } from '@/shared/frame'
 
 export interface MenuEntry {
   name: string
@@ -45,8 +45,8 @@ export function CommonPlusWithMenu({ menu, navigation, callback, counters }: Pro
         width={w(60)}
         anchor={
           <RoundButton name="Add" onPress={() => popup.current?.show()}>
-            <Glyph name="plus" size={h(4)} color={inkOn(Colors.themeColor)} />
-            {counters ? <Couter cnt={counters} top={0} left={h(5)} /> : null}
+            <Glyph name="plus" size={textH(4)} color={inkOn(Colors.themeColor)} />
+            {counters ? <Couter cnt={counters} top={0} left={textH(5)} /> : null}
           </RoundButton>
         }
       >

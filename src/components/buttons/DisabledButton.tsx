@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { ownStyle } from '@/components/base/options'
 import { Corner, RoundButton } from '@/components/base/RoundButton'
-import { h } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 import { accessMessage } from '@/shared/rights'
 
 /** Stands in the add button's place where the user may not add; a press says so. */
@@ -15,7 +15,7 @@ export function DisabledButton(props: ViewStyle) {
         color={typeof backgroundColor === 'string' ? backgroundColor : '#cccccc'}
         onPress={() => accessMessage("Sorry! You don't have the permission to add.")}
       >
-        <Glyph name="plus" size={h(4)} color="#f5f5f5" />
+        <Glyph name="plus" size={textH(4)} color="#f5f5f5" />
       </RoundButton>
     </Corner>
   )

@@ -5,7 +5,7 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale } from '@/shared/frame'
+import { h, moderateScale, textH } from '@/shared/frame'
 
 const text: TextStyle = { fontFamily: Fonts.Bold, fontSize: moderateScale(20), letterSpacing: 0.6 }
 export const LableStyles = StyleSheet.create({
@@ -59,10 +59,16 @@ export function Lable(props: Props) {
 
 const Round = (p: { name: string; glyph: GlyphName; color: string; onPress?: () => void }) => (
   <Press name={p.name} hitSlop={6} onPress={p.onPress} style={[styles.round, { backgroundColor: p.color }]}>
-    <Glyph name={p.glyph} size={h(3)} color={inkOn(p.color)} />
+    <Glyph name={p.glyph} size={textH(3)} color={inkOn(p.color)} />
   </Press>
 )
 
 const styles = StyleSheet.create({
-  round: { width: h(5), height: h(5), borderRadius: h(2.5), alignItems: 'center', justifyContent: 'center' },
+  round: {
+    width: textH(5),
+    height: h(5),
+    borderRadius: textH(2.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

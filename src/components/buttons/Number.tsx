@@ -3,7 +3,7 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 
 interface Props {
   number?: string | number
@@ -35,7 +35,7 @@ export function Number({ number, index, isTabSelect, isNumber, onSelect }: Props
   )
 }
 
-const side = h(4.8)
+const side = textH(4.8)
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   circle: {

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { inkOn, pSBC } from '@/shared/colors'
-import { h } from '@/shared/frame'
+import { h, textH } from '@/shared/frame'
 
 interface Props {
   name: string
@@ -22,14 +22,20 @@ export const SmallButton = ({ name, glyph, color, onPress, style }: Props) => (
     style={[styles.square, { backgroundColor: pSBC(0.5, color) }, style]}
   >
     <View style={[styles.dot, { backgroundColor: color }]}>
-      <Glyph name={glyph} size={h(2)} color={inkOn(color)} />
+      <Glyph name={glyph} size={textH(2)} color={inkOn(color)} />
     </View>
   </Press>
 )
 
 const side = Math.max(h(4.5), 36)
 const styles = StyleSheet.create({
-  square: { width: side, height: side, alignItems: 'center', justifyContent: 'center', borderRadius: h(1.5) },
+  square: {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: textH(1.5),
+  },
   dot: {
     width: side * 0.65,
     height: side * 0.65,

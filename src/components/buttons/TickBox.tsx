@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { h } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 
 interface Props {
   checked?: boolean
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The box that is ticked. It takes presses around it too, being small. */
-export function TickBox({ checked = false, onPress, name, radio, size = h(2.6), disabled }: Props) {
+export function TickBox({ checked = false, onPress, name, radio, size = textH(2.6), disabled }: Props) {
   const color = Colors.themeColor
   return (
     <Press

@@ -3,7 +3,7 @@ import { ownStyle } from '@/components/base/options'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 
 interface Props extends ViewStyle {
   cnt?: number | string | null
@@ -21,17 +21,18 @@ export function Couter({ cnt, ...rest }: Props) {
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    top: -h(1),
-    left: h(2),
+    top: -textH(1),
+    left: textH(2),
     zIndex: 10,
-    minWidth: h(2.5),
-    height: h(2.5),
+    alignSelf: 'center',
+    minWidth: textH(2.5),
+    height: textH(2.5),
     paddingHorizontal: 3,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: Colors.white,
-    borderRadius: h(1.25),
+    borderRadius: textH(1.25),
     backgroundColor: Colors.red,
   },
   count: { color: Colors.white, fontFamily: Fonts.Bold, fontSize: textH(1.25) },

@@ -3,7 +3,7 @@ import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { ownStyle } from '@/components/base/options'
 import { inkOf } from '@/shared/colors'
-import { h, moderateScale } from '@/shared/frame'
+import { moderateScale, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
 import { Couter } from './Couter'
@@ -59,18 +59,18 @@ export function Header<Item extends MenuItem>(props: HeaderProps<Item>) {
           {props.downloadStarted ? (
             <ActivityIndicator size="small" color={color} />
           ) : (
-            <Glyph name="download" size={h(2.7)} />
+            <Glyph name="download" size={textH(2.7)} />
           )}
         </IconPress>
       )}
       {props.isSelection && (
         <IconPress name="End selection" onPress={onStats}>
-          <Glyph name="close" size={h(3)} />
+          <Glyph name="close" size={textH(3)} />
         </IconPress>
       )}
       {props.isRight && (
         <IconPress name={rightIcon === 'bellX' ? 'Alerts' : rightIcon} onPress={onRightPress}>
-          <AppSvgIcon name={rightIcon} customsize size={h(2.5)} fill={color} />
+          <AppSvgIcon name={rightIcon} customsize size={textH(2.5)} fill={color} />
           {rightIcon === 'bellX' && <UnreadAlerts />}
         </IconPress>
       )}
@@ -94,7 +94,7 @@ export function Header<Item extends MenuItem>(props: HeaderProps<Item>) {
 
 export const SettingsPress = ({ onPress }: { onPress?: () => void }) => (
   <IconPress name="Settings" onPress={onPress}>
-    <Glyph name="settings" size={h(2.7)} />
+    <Glyph name="settings" size={textH(2.7)} />
   </IconPress>
 )
 

@@ -39,7 +39,7 @@ export function HeaderBar(props: Props) {
           style={styles.left}
           onPress={onBack}
         >
-          {isBack && <Glyph name="back" size={back?.size ?? h(3)} color={back?.color} />}
+          {isBack && <Glyph name="back" size={back?.size ?? textH(3)} color={back?.color} />}
           <View style={[HeaderStyle.HeaderTextView, !isBack && styles.first, titleStyle]}>
             <Text numberOfLines={oneLine ? 1 : 2} style={[HeaderStyle.headingText, styles.title]}>
               {title}

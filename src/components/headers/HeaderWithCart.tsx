@@ -4,14 +4,14 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale } from '@/shared/frame'
+import { moderateScale, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
 import { SettingsPress } from './Header'
 import { HeaderBar } from './HeaderBar'
 import { IconPress } from './IconPress'
 import { type MenuItem, OverflowMenu } from './OverflowMenu'
-import { TiltedBell } from './SimpleHeader'
+import { AlertsPress } from './SimpleHeader'
 import { useStatusBarColor } from './useStatusBarColor'
 
 interface Props<Item extends MenuItem> extends ViewStyle {
@@ -45,11 +45,11 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
   return (
     <HeaderBar
       {...{ title, isBack, onBack }}
-      back={{ size: h(3.5), color: props.ck ? '#3F288D' : undefined }}
+      back={{ size: textH(3.5), color: props.ck ? '#3F288D' : undefined }}
       titleStyle={props.ST}
       style={ownStyle(props)}
     >
-      {props.isRight && <TiltedBell onPress={onRightPress} />}
+      {props.isRight && <AlertsPress onPress={onRightPress} />}
       {props.isRightCtom && (
         <Press fade={0.8} style={styles.scan} onPress={onRightPress}>
           <Text style={[styles.text, { color }]}>Scan QR</Text>
@@ -91,14 +91,14 @@ function ProductsInCart() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(15), letterSpacing: 1 },
+  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(14) },
   scan: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 36 },
   orders: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 5,
     height: moderateScale(35),
-    marginRight: 10,
+    marginRight: 4,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 100,

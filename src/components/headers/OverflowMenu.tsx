@@ -5,7 +5,7 @@ import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
 import { useLatest } from '@/components/base/useLatest'
 import { Text } from '@/components/Text'
-import { h } from '@/shared/frame'
+import { h, textH } from '@/shared/frame'
 import { HeaderStyle } from './HeaderStyle'
 import { IconPress } from './IconPress'
 
@@ -34,7 +34,7 @@ export function OverflowMenu<Item extends MenuItem>({ rows = [], onPick }: Props
       width={Math.max(h(20), 180)}
       anchor={
         <IconPress name="More options" onPress={() => menu.current?.show()}>
-          <Glyph name="more" size={h(2.8)} />
+          <Glyph name="more" size={textH(2.8)} />
         </IconPress>
       }
     >

@@ -28,6 +28,7 @@ export function ScanQRButton({ onPress, Journey }: Props) {
 
 const styles = StyleSheet.create({
   pill: {
+    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

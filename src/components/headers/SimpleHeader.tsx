@@ -29,7 +29,7 @@ export function SimpleHeader<Item extends MenuItem>(props: Props<Item>) {
   useStatusBarColor()
   return (
     <HeaderBar {...{ title, isBack, onBack }} titleStyle={props.ST}>
-      {props.isRight && <TiltedBell onPress={props.onRightPress} />}
+      {props.isRight && <AlertsPress onPress={props.onRightPress} />}
       {props.isSetting && <SettingsPress onPress={props.onSetting} />}
       {props.isVisible && <SettingsPress onPress={props.onStats} />}
       {props.isMenu && menuData.length > 0 && <OverflowMenu rows={menuData} onPick={props.onMenu} />}
@@ -37,8 +37,8 @@ export function SimpleHeader<Item extends MenuItem>(props: Props<Item>) {
   )
 }
 
-export const TiltedBell = ({ onPress }: { onPress?: () => void }) => (
-  <IconPress name="Alerts" style={{ transform: [{ rotate: '-45deg' }] }} onPress={onPress}>
+export const AlertsPress = ({ onPress }: { onPress?: () => void }) => (
+  <IconPress name="Alerts" onPress={onPress}>
     <AppSvgIcon name="bellX" fill={inkOf()} />
   </IconPress>
 )

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type DimensionValue, StyleSheet, View } from 'react-native'
+import { useNativeDriver } from '@/components/base/motion'
 import { h, moderateScale, w } from '@/shared/frame'
 
 const times = (count: number, draw: (position: number) => ReactNode) =>
@@ -58,7 +59,7 @@ export function ContentLoader({ type }: { type?: string }) {
   const light = useRef(new Animated.Value(0)).current
   useEffect(() => {
     const sweep = Animated.loop(
-      Animated.timing(light, { toValue: 1, duration: 1500, useNativeDriver: true, isInteraction: false }),
+      Animated.timing(light, { toValue: 1, duration: 1500, useNativeDriver, isInteraction: false }),
     )
     sweep.start()
     return () => sweep.stop()

@@ -63,9 +63,7 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, divided }: Fig
         </Text>
       </View>
     )}
-    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color }]}>
-      ₹{amount}
-    </Text>
+    <Text style={[styles.amount, `${amount}`.length > 9 && styles.long, { color }]}>₹{amount}</Text>
   </View>
 )
 
@@ -76,4 +74,5 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   labelText: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.7) },
   amount: { fontFamily: Fonts.Bold, fontSize: textH(2) },
+  long: { fontSize: textH(1.6) },
 })

@@ -43,7 +43,7 @@ export function AppText({ children, style, withLable, title, lableStyle, lableWr
       : children
   if (withLable)
     return (
-      <Text style={[styles.line, lableWrapper, styles.text, styles.open]}>
+      <Text style={[styles.plain, styles.line, lableWrapper, styles.text, styles.open]}>
         <Text selectable style={[styles.label, lableStyle]}>
           {title ? `${title} : ` : ''}
         </Text>
@@ -51,13 +51,14 @@ export function AppText({ children, style, withLable, title, lableStyle, lableWr
       </Text>
     )
   return (
-    <Text selectable style={[style, styles.text, typeof children !== 'string' && styles.open]}>
+    <Text selectable style={[styles.plain, style, styles.text, typeof children !== 'string' && styles.open]}>
       {parts}
     </Text>
   )
 }
 
 const styles = StyleSheet.create({
+  plain: { fontSize: textH(1.8) },
   line: { marginTop: 5 },
   text: { flexShrink: 1, width: '100%' },
   open: { lineHeight: 25 },

@@ -5,6 +5,8 @@ import { HeaderSecond } from './HeaderSecond'
 import { OutlineButton } from './OutlineButton'
 import { TextBoxWithLable } from './TextBoxWithLable'
 
+const note = 'Fees are due, see https://school.example/fees for the plan.'
+
 export const gallery = {
   title: 'Sign-in fields',
   states: {
@@ -12,13 +14,13 @@ export const gallery = {
     'on the colour': () => (
       <View style={{ padding: 20, borderRadius: 20, backgroundColor: Colors.themeColor }}>
         <TextBoxWithLable lable="User name" IconName="Profile" placeholder="Enter user name" />
-        <TextBoxWithLable lable="Password" IconName="Lock" defultValue="secret" secureTextEntry />
+        <TextBoxWithLable lable="Password" IconName="Profile" defultValue="secret" secureTextEntry />
         <OutlineButton title="Login" onPress={() => {}} />
       </View>
     ),
     'a text with links': () => (
       <AppText withLable title="Notes">
-        {'Fees are due, see https://school.example/fees for the plan.'}
+        {note}
       </AppText>
     ),
   },
