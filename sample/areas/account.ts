@@ -1,9 +1,8 @@
-import { type Ask, done, type Rows, refuse, reply, required } from '../ask'
+import { type Ask, done, found, type Rows, refuse, reply, required } from '../ask'
 import { isDue } from '../school/fees'
-import { sum } from '../school/money'
 import { profileOf, saveFile } from '../school/profiles'
-import { lastOf, unreadOf } from '../school/threads'
 import { now } from '../school/time'
+import { threadsOf } from './conversations'
 
 const seenAs: Record<string, string> = {
   instaalert: '7',
@@ -12,14 +11,6 @@ const seenAs: Record<string, string> = {
   videos: '26',
   meeting: '30',
   homework: '32',
-}
-
-function threadsOf({ account, school }: Ask) {
-  const { child, user } = account
-  const mine = school.threads.filter(({ student, staff }) =>
-    child ? student.id === child.id : user.userType !== 'lv_staff' || staff.id === user.user_id,
-  )
-  return { mine, unread: sum(mine.map(thread => unreadOf(thread, user.user_id))) }
 }
 
 function unseenCounts(ask: Ask) {
@@ -109,33 +100,6 @@ export const account: Rows = {
   'post student/update-log': ({ account, params }) => {
     account.unseen[seenAs[params.module_name?.toLowerCase()]]?.delete(Number(params.id))
     return done('Log updated.')
-  },
-
-  'get teacher-comment-table-data': ask => {
-    const { mine, unread } = threadsOf(ask)
-    const wanted = (ask.params.search ?? '').toLowerCase()
-    const rows = mine
-      .filter(({ student }) => student.name.toLowerCase().includes(wanted))
-      .map(thread => {
-        const { id, student, staff, startedBy, endedBy, endedAt } = thread
-        const [sender, receiver] = startedBy === 'family' ? [student, staff] : [staff, student]
-        return {
-          id,
-          student_name: student.name,
-          avatar: student.image,
-          comment: lastOf(thread).text,
-          unread_msg: unreadOf(thread, ask.account.user.user_id),
-          last_message_status: lastOf(thread).isRead ? 0 : 1,
-          created_at: lastOf(thread).at,
-          chat_end: endedBy ? '1' : '0',
-          chat_ended_by: endedBy ?? '',
-          chat_ended_date: endedAt ?? '',
-          sender_user_type: startedBy === 'family' ? 'lv_student' : 'lv_staff',
-          sender_name: sender.name,
-          reciver_name: receiver.name,
-        }
-      })
-    return ask.page(rows, { total_unread: unread })
   },
 
   'get fee-setting-show': () => ({ discount_fee_receipt: 'yes', show_year_dropdown: 'yes' }),

@@ -1,11 +1,15 @@
 import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
+import { attendance } from './attendance'
+import { conversations, familyConversations, staffConversations } from './conversations'
+import { diary } from './diary'
 import { familyDay } from './familyDay'
 import { familyFees } from './familyFees'
 import { lists } from './lists'
 import { payments } from './payments'
 import { pickers } from './pickers'
 import { recovery } from './recovery'
+import { schoolDay } from './schoolDay'
 import { staffHome } from './staffHome'
 import { consolidatedReceipts, studentFees } from './studentFees'
 import { visitors } from './visitors'
@@ -35,7 +39,14 @@ function staffOnly(visit: Visit): Ask {
 export const answers: Record<string, Answer | undefined> = {
   ...visitors,
   ...recovery,
-  ...behind(signedIn, { ...account, ...pickers, ...consolidatedReceipts }),
-  ...behind(family, { ...familyDay, ...familyFees, ...payments }),
-  ...behind(staffOnly, { ...staffHome, ...studentFees, ...lists }),
+  ...behind(signedIn, { ...account, ...pickers, ...conversations, ...consolidatedReceipts }),
+  ...behind(family, { ...familyDay, ...schoolDay, ...familyConversations, ...familyFees, ...payments }),
+  ...behind(staffOnly, {
+    ...staffHome,
+    ...attendance,
+    ...staffConversations,
+    ...diary,
+    ...studentFees,
+    ...lists,
+  }),
 }

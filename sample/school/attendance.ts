@@ -4,7 +4,8 @@ import { day, dayText, now } from './time'
 export type Attendance =
   'Present' | 'Present-late' | 'Half day' | 'Absent' | 'Weekly holiday' | 'Holiday' | 'Not Taken'
 
-interface Mark {
+export interface Mark {
+  value?: Attendance
   in?: number
   out?: number
 }
@@ -16,9 +17,11 @@ export class Register {
   constructor(private readonly holidays: Holiday[]) {}
 
   mark(personId: number, status: 'in' | 'out', at: number) {
-    const key = `${personId} ${dayText(at)}`
-    const mark = this.marks.get(key) ?? {}
-    this.marks.set(key, { ...mark, [status]: at })
+    this.set(personId, at, { ...this.marks.get(`${personId} ${dayText(at)}`), [status]: at })
+  }
+
+  set(personId: number, at: number, mark: Mark) {
+    this.marks.set(`${personId} ${dayText(at)}`, mark)
   }
 
   timesOf(personId: number, at: number): Mark {
@@ -35,6 +38,7 @@ export class Register {
 
   of(personId: number, at: number): Attendance {
     const mark = this.marks.get(`${personId} ${dayText(at)}`)
+    if (mark?.value) return mark.value
     if (mark?.in) return 'Present'
     const midnight = startOf(at)
     if (new Date(midnight * 1000).getDay() === 0) return 'Weekly holiday'

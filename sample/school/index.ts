@@ -13,6 +13,8 @@ import { Orders } from './orders'
 import { openApplicant, openClasses, openStaff, openStudents, type Student } from './people'
 import { staffRights } from './rights'
 import { openThreads } from './threads'
+import { now } from './time'
+import { openAbsences, openDiary, openHomework } from './work'
 
 export type { Account } from './accounts'
 export { PASSWORD } from './accounts'
@@ -42,6 +44,7 @@ export function openSchool() {
     familyAccount(username, type, child, thisYear.id)
   const [principal, teacher, newTeacher, owner] = staff
   const school = {
+    openedAt: now(),
     appData: appDataOf(apps[0]) as Record<string, unknown>,
     accounts: [
       family('parent', childCalled('Aarav Sharma')),
@@ -81,6 +84,11 @@ export function openSchool() {
     consolidated: new Set<number>(),
     lists: openLists(),
     leaves: openLeaves(staff),
+    absences: openAbsences(['Aarav Sharma', 'Ishaan Nair', 'Ananya Mehta'].map(childCalled)),
+    homework: openHomework(),
+    diary: openDiary(staff, students),
+    /** Door cards, by the ids of their owners. */
+    cards: new Map<number, string>(students.slice(0, 40).map(({ id }) => [id, String(4_000_000 + id * 7)])),
     /** What the staff side is asked to decide or to answer. */
     enquiries: [] as Record<string, unknown>[],
     profileRequests: [] as Record<string, unknown>[],
