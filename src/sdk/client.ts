@@ -12,7 +12,7 @@ export type RequestFunction = (
 
 type Domains = typeof domains
 type Client = { readonly Utils: typeof Utils } & {
-  readonly [Domain in keyof Domains]: { [Name in keyof Domains[Domain]]: RequestFunction }
+  readonly [Domain in keyof Domains]: { [Name in keyof ReturnType<Domains[Domain]>]: RequestFunction }
 }
 
 /** They sign somebody in: the last account's token has no business there. */
@@ -39,11 +39,10 @@ const requestFunctions = (endpoints: Endpoints) =>
 /** The client of the school service: `VK_SDK.Staff.getStaffListAdmin(done, { params, auth })`. */
 export const VK_SDK = { Utils } as Client
 
-// A domain's functions are made when the first of them is called.
 for (const [domain, endpoints] of Object.entries(domains)) {
   let functions: Record<string, RequestFunction> | undefined
   Object.defineProperty(VK_SDK, domain, {
     enumerable: true,
-    get: () => (functions ??= requestFunctions(endpoints)),
+    get: () => (functions ??= requestFunctions(endpoints())),
   })
 }

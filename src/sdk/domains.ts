@@ -62,20 +62,26 @@ import { WebsitePages } from './endpoints/WebsitePages'
 import { WebsiteSetting } from './endpoints/WebsiteSetting'
 import { YearManagement } from './endpoints/YearManagement'
 
-/** The domains of the school service. An endpoint's name stands in one of them only. */
+/**
+ * The domains of the school service. An endpoint's name stands in one of them only, and they are searched in this
+ * order: what a start asks for comes first.
+ */
 export const domains = {
+  Public,
+  Authentication,
+  Dashboard,
+  Dropdown,
+
   Enquiry,
   Feedback,
   TeacherComment,
-  Authentication,
   MealCalendar,
   VirtualMeet,
-  Dropdown,
   Attendance,
   Diary,
   Insta,
   Videos,
-  Payroll: {},
+  Payroll: () => ({}),
   Gallery,
   Homework,
   Student,
@@ -97,10 +103,8 @@ export const domains = {
   SmsEmail,
   YearManagement,
   TimeTable,
-  Public,
   TestReport,
   ProfileChangeRequest,
-  Dashboard,
   Offer,
   WebsiteSetting,
   MobileSlider,
@@ -127,6 +131,6 @@ export const domains = {
   SocialMedia,
   ExamManagement,
   GatePass,
-  Billing: {},
+  Billing: () => ({}),
   ReportCenter,
 }

@@ -71,8 +71,11 @@ async function formOf(fields: [string, unknown][]) {
 const isFile = (value: unknown): value is FileRecord =>
   typeof value === 'object' && value !== null && 'uri' in value && typeof value.uri === 'string'
 
-/** The picking and saving of files isn't needed before somebody sends one. */
-const filePart = async (file: FileRecord) => (await import('@/platform/files')).formPart(file) as Blob
+function filePart(file: FileRecord) {
+  // Picking and saving files comes along: no start waits for that.
+  const { formPart } = require('@/platform/files') as typeof import('@/platform/files')
+  return formPart(file) as Blob
+}
 
 // The service would store the word "null".
 const textOf = (value: unknown) =>

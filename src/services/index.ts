@@ -1,24 +1,11 @@
+import { VK_SDK } from '@/sdk/client'
 import { isDevelopmentBuild } from '@/sdk/config'
 import { domains } from '@/sdk/domains'
 import type { Params } from '@/sdk/http'
-import { failureText, type Operation, operation, type Variant } from './operation'
+import { failureText, type Operation, operation, operations, type Variant } from './operation'
 
 export type { Params } from '@/sdk/http'
 export { failureText, getToken, type Operation, type Reply, setToken } from './operation'
-
-type Domains = typeof domains
-type Joined<Union> = (Union extends unknown ? (each: Union) => void : never) extends (all: infer All) => void
-  ? All
-  : never
-type Endpoint = Joined<Domains[keyof Domains]>
-
-/** Every endpoint of the school service as an operation of its own name. */
-function everyEndpoint() {
-  const operations: Record<string, Operation> = {}
-  for (const domain of Object.keys(domains) as (keyof Domains)[])
-    for (const name of Object.keys(domains[domain])) operations[name] = operation(domain, name as never)
-  return operations as { [Name in keyof Endpoint]: Operation }
-}
 
 const withoutParameters: Variant = { params: () => ({}) }
 const rejectingWithFailure: Variant = {
@@ -28,13 +15,8 @@ const onSecondServer: Variant = {
   params: given => (isDevelopmentBuild ? { ...given, serverType: 'node' } : { ...given }),
 }
 
-/**
- * The one way from the screens to the school service.
- * `Services.getStaffListAdmin<Staff[]>({ page: 0 })` resolves with the reply; `failureText` puts a rejection into words.
- */
-export const Services = {
-  ...everyEndpoint(),
-
+/** Operations that bear another name than their endpoint, or do more than call it. */
+const special = {
   Login: operation('Authentication', 'userLogin'),
   Logout: operation('Authentication', 'userLogout', rejectingWithFailure),
   admissionEnquiry: operation('Authentication', 'admissionEnquiryParent'),
@@ -47,13 +29,19 @@ export const Services = {
   getDashBoard: operation('Dashboard', 'getDashboardData'),
 
   examTypeDropdownAdmin: operation('Dropdown', 'getExamTypeDropdown'),
-  getAllClassAndSectionDropdown: operation('Dropdown', 'getAllClassAndSectionDropdown', withoutParameters),
-  getEventCategoryDropdown: operation('Dropdown', 'getEventCategoryDropdown', withoutParameters),
-  getFeeTypeDropdown: operation('Dropdown', 'getFeeTypeDropdown', withoutParameters),
-  getFeeViewStatusDropdown: operation('Dropdown', 'getFeeViewStatusDropdown', withoutParameters),
-  getInstaCategoryDropdown: operation('Dropdown', 'getInstaCategoryDropdown', withoutParameters),
-  getMealMenuDropdown: operation('Dropdown', 'getMealMenuDropdown', withoutParameters),
-  getMeetingTypeList: operation('Dropdown', 'getMeetingTypeList', withoutParameters),
+  ...operations(
+    'Dropdown',
+    [
+      'getAllClassAndSectionDropdown',
+      'getEventCategoryDropdown',
+      'getFeeTypeDropdown',
+      'getFeeViewStatusDropdown',
+      'getInstaCategoryDropdown',
+      'getMealMenuDropdown',
+      'getMeetingTypeList',
+    ],
+    withoutParameters,
+  ),
   getInstaCat: operation('Dropdown', 'getInstaCategoryDropdown'),
   getInstaCategoryDropdownParent: operation('Dropdown', 'getInstaCategoryDropdown'),
   // The upload that follows uses the phone's own token, whatever the service thinks of it.
@@ -96,17 +84,35 @@ export const Services = {
 
   // The service knows no editing of a comment: this posts a new one.
   editTeacherCommentAdmin: operation('TeacherComment', 'addTeacherCommentAdmin'),
-  addFeedbackParent: operation('Feedback', 'addFeedbackParent', onSecondServer),
-  deleteFeedbackAdmin: operation('Feedback', 'deleteFeedbackAdmin', onSecondServer),
-  getFeedbackCategoryDropdown: operation('Feedback', 'getFeedbackCategoryDropdown', onSecondServer),
-  getFeedbackCategorySettingsDetails: operation(
+  ...operations(
     'Feedback',
-    'getFeedbackCategorySettingsDetails',
+    [
+      'addFeedbackParent',
+      'deleteFeedbackAdmin',
+      'getFeedbackCategoryDropdown',
+      'getFeedbackCategorySettingsDetails',
+      'getFeedbackDetailAdmin',
+      'getFeedbackDetailParent',
+      'getFeedbackListAdmin',
+      'getFeedbackListParent',
+      'replyFeedbackAdmin',
+    ],
     onSecondServer,
   ),
-  getFeedbackDetailAdmin: operation('Feedback', 'getFeedbackDetailAdmin', onSecondServer),
-  getFeedbackDetailParent: operation('Feedback', 'getFeedbackDetailParent', onSecondServer),
-  getFeedbackListAdmin: operation('Feedback', 'getFeedbackListAdmin', onSecondServer),
-  getFeedbackListParent: operation('Feedback', 'getFeedbackListParent', onSecondServer),
-  replyFeedbackAdmin: operation('Feedback', 'replyFeedbackAdmin', onSecondServer),
 }
+
+type Domains = typeof domains
+type Endpoint = { [Domain in keyof Domains]: keyof ReturnType<Domains[Domain]> }[keyof Domains]
+
+function operationOf(name: string) {
+  const domain = (Object.keys(domains) as (keyof Domains)[]).find(each => Object.hasOwn(VK_SDK[each], name))
+  return domain && operation(domain, name as never)
+}
+
+/**
+ * The one way from the screens to the school service: every endpoint as an operation of its name, made when first used.
+ * `Services.getStaffListAdmin<Staff[]>({ page: 0 })` resolves with the reply; `failureText` puts a rejection into words.
+ */
+export const Services = new Proxy(special as Record<string, unknown>, {
+  get: (operations, name: string) => (operations[name] ??= operationOf(name)),
+}) as typeof special & Record<Endpoint, Operation>

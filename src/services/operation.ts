@@ -13,6 +13,8 @@ export interface Reply<Data = unknown> {
 /** `Extra` names what a screen reads beside `data`: `Services.getDiaryListAdmin<Row[], { total_unread: number }>()`. */
 export type Operation = <Data = unknown, Extra = unknown>(params?: Params) => Promise<Reply<Data> & Extra>
 
+type Domains = typeof domains
+
 interface Outcome {
   failure?: unknown
   /** Of an answer that was a failure. */
@@ -36,9 +38,9 @@ export const setToken = (key?: string) => {
 }
 
 /** Calls one endpoint with the token in force; resolves with the whole reply. */
-export const operation = <Domain extends keyof typeof domains>(
+export const operation = <Domain extends keyof Domains>(
   domain: Domain,
-  name: keyof (typeof domains)[Domain],
+  name: keyof ReturnType<Domains[Domain]>,
   {
     params: sent = given => given as Params,
     succeeded = ({ status }) => status === 'success' || status === 'Success',
@@ -60,6 +62,14 @@ export const operation = <Domain extends keyof typeof domains>(
     })
   return call as Operation
 }
+
+/** Operations that bear the names of their endpoints. */
+export const operations = <Domain extends keyof Domains, Name extends keyof ReturnType<Domains[Domain]>>(
+  domain: Domain,
+  names: Name[],
+  variant?: Variant,
+) =>
+  Object.fromEntries(names.map(name => [name, operation(domain, name, variant)])) as Record<Name, Operation>
 
 /** What to tell people when an operation rejects, whatever it rejects with. */
 export function failureText(reason: unknown): string {
