@@ -52,12 +52,14 @@ async function signIn(username: string) {
 /** Waits until the start has chosen its first screen, then opens the one that was asked for. */
 function arrive(screen: string | null, parameters?: object, fault?: string | null) {
   const started = setInterval(async () => {
-    const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name
-    if (!first || first === 'SplashScreen') return
+    const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)
+    if (!first || first.name === 'SplashScreen') return
+    // The screens of a side can be opened once its own navigator stands.
+    if ((first.name === 'Parent' || first.name === 'Admin') && !first.state) return
     clearInterval(started)
     if (fault)
       await fetch('/control/faults', { method: 'POST', body: JSON.stringify({ on: '*', as: fault }) })
-    if (screen && screen !== first) navigationRef.dispatch(CommonActions.navigate(screen, parameters))
+    if (screen && screen !== first.name) navigationRef.dispatch(CommonActions.navigate(screen, parameters))
     document.documentElement.dataset.looking = 'there'
   }, 50)
 }

@@ -206,13 +206,14 @@ async function offerNotifications() {
 }
 
 async function registerPushToken() {
-  const { getFCMToken } = await import('../notifications/push')
-  await getFCMToken(async device_token => {
-    setDataInStorage(StorageKeys.PUSH_TOKEN, device_token)
-    const school = schoolOfAccounts()
-    await Services.appUpdateInfo({ device_token, appId: school, app_id: school }).then(
-      () => console.log('The push token is registered.'),
-      reason => console.log('The push token could not be registered:', failureText(reason)),
-    )
-  })
+  try {
+    const { getFCMToken } = await import('../notifications/push')
+    await getFCMToken(async device_token => {
+      setDataInStorage(StorageKeys.PUSH_TOKEN, device_token)
+      const school = schoolOfAccounts()
+      await Services.appUpdateInfo({ device_token, appId: school, app_id: school })
+    })
+  } catch (reason) {
+    console.log('The push token could not be registered:', failureText(reason))
+  }
 }

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Layer } from '@/components/base/Layer'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import { openSettings } from '@/platform/app'
+import { Scanner } from '@/platform/camera'
+import { alert } from '@/platform/dialogs'
+import { request } from '@/platform/permissions'
+import { h } from '@/shared/frame'
+
+interface Props {
+  visible?: boolean
+  /** Receives the text of the first QR code; a second scan needs a new scanner. */
+  ScanSuccess: (text: string) => void
+  onclose: () => void
+}
+
+/** Reads one QR code with the back camera, over everything else. */
+export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
+  const [isAllowed, setAllowed] = useState(false)
+  const insets = useInsets()
+  const whileShown = useWhileShown()
+  useEffect(() => {
+    const answer = whileShown((isGranted: boolean) => {
+      if (isGranted) setAllowed(true)
+      else
+        alert('Please allow camera permission to scan QR code', undefined, [
+          { text: 'OK', onPress: openSettings },
+        ])
+    })
+    request('camera').then(
+      status => answer(status === 'granted'),
+      () => answer(false),
+    )
+  }, [whileShown])
+
+  if (!visible) return null
+  return (
+    <Layer onClose={onclose}>
+      <View style={[styles.layer, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <Press name="Close" style={styles.close} onPress={() => onclose()}>
+          <Glyph name="close" size={h(3)} color="white" />
+        </Press>
+        <View style={styles.view}>
+          {isAllowed && <Scanner onCode={ScanSuccess} />}
+          <View style={styles.aim} pointerEvents="none" />
+        </View>
+      </View>
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: 'black' },
+  close: { alignSelf: 'flex-end', width: h(6), height: h(6), alignItems: 'center', justifyContent: 'center' },
+  view: { flex: 1 },
+  aim: {
+    alignSelf: 'center',
+    width: '80%',
+    height: '40%',
+    marginTop: '20%',
+    borderWidth: 3,
+    borderColor: 'white',
+    borderRadius: 5,
+  },
+})

@@ -1,0 +1,128 @@
+import { type Action, send, store } from '.'
+import { ofAccount } from './common'
+import type { Account, Id } from './records'
+import { getRootNavigator } from './user'
+
+const account = (user_id: Id, isloggedIn = false, name = ''): Account => ({
+  isloggedIn,
+  userData: { user_id, name },
+})
+const change = (userGroups: Account[], userId: Id, name = 'fresh') => ({
+  userGroups,
+  userId,
+  isloggedIn: true,
+  userData: { user_id: userId, name },
+})
+const three = [account(1), account('2', true), account(3)]
+const users = () => store.getState().UserReducer
+const shape = () =>
+  users().userGroups.map(({ isloggedIn, userData }) => `${userData.user_id}${isloggedIn ? '*' : ''}`)
+
+beforeEach(() => send({ type: 'REMOVE_USERS' }))
+
+test.each<[string, Action, string[], Id | undefined]>([
+  ['a first account', { type: 'ADD_USER_DATA', payload: change([], 7) }, ['7*'], 7],
+  ['a further account', { type: 'ADD_USER_DATA', payload: change(three, 7) }, ['1', '2', '3', '7*'], 7],
+  ['an account that is known', { type: 'ADD_USER_DATA', payload: change(three, '3') }, ['1', '2', '3*'], '3'],
+  [
+    'a switch, by an id of another kind',
+    { type: 'UPDATE_USER_DATA', payload: change(three, '1') },
+    ['1*', '2', '3'],
+    '1',
+  ],
+  ['an account signed out', { type: 'REMOVE_USER_DATA', payload: change(three, 2) }, ['3*', '1'], 3],
+  [
+    'the last account signed out',
+    { type: 'REMOVE_USER_DATA', payload: change([account(1, true)], '1') },
+    [],
+    undefined,
+  ],
+])('the list of accounts after %s', (_case, action, list, active) => {
+  send(action)
+  expect(shape()).toEqual(list)
+  expect(users().userId).toBe(active)
+  expect(users().isloggedIn).toBe(active !== undefined)
+})
+
+test.each(['UPDATE_USER_DATA', 'REMOVE_USER_DATA'] as const)(
+  '%s for an unknown account changes nothing',
+  type => {
+    send({ type: 'ADD_USER_DATA', payload: change(three, '2') })
+    const before = store.getState()
+    send({ type, payload: change(users().userGroups, 99) })
+    expect(store.getState()).toBe(before)
+  },
+)
+
+test('signing in again replaces what the list knew of the account, its token included', () => {
+  send({ type: 'ADD_USER_DATA', payload: change(three, 3, 'new token') })
+  expect(users().userGroups[2].userData).toBe(users().userData)
+  expect(users().userData.name).toBe('new token')
+})
+
+test('another account starts without the counters and dashboards of the one before', () => {
+  send({ type: 'ADD_USER_DATA', payload: change([], 1) })
+  send({ type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 4 } })
+  send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: { fees: 100 } })
+  send({ type: 'UPDATE_USER_DATA', payload: change(users().userGroups, '1') })
+  expect(store.getState().CommonCMPTReducer).toMatchObject({
+    feeCounter: 4,
+    parentDashboardData: { fees: 100 },
+  })
+  send({ type: 'ADD_USER_DATA', payload: change(users().userGroups, 2) })
+  expect(store.getState().CommonCMPTReducer).toMatchObject(ofAccount)
+})
+
+test.each([
+  ['homework', 5, 2, 3],
+  ['video', 0, 1, 0],
+  ['fees', 5, 3, 4],
+  ['chat', 4, 4, 4],
+] as const)('the %s counter at %d, lowered by %d, is %d', (type, count, seen, left) => {
+  send({ type: 'CLEAR_COUNTERS' })
+  send({ type: 'ADD_COUNTERS', payload: { type, counter: count } })
+  send({ type: 'REMOVE_COUNTERS', payload: { type, counter: seen } })
+  const field = {
+    homework: 'homeWorkCounters',
+    video: 'videoCounters',
+    fees: 'feeCounter',
+    chat: 'chatCounters',
+  } as const
+  expect(store.getState().CommonCMPTReducer[field[type]]).toBe(left)
+})
+
+test('a queued pick-up leaves the queue once its student is uploaded, and only the first of two', () => {
+  const marks = ['[41]', '["42"]', '[42]', 'unreadable'].map(student_id => ({ student_id }))
+  send({ type: 'SET_PENDING_TO_PICKUP', payload: marks })
+  send({ type: 'REMOVE_PENDING_TO_PICKUP', payload: { student_id: 42 } })
+  expect(store.getState().BusTrackingReducer.pendingToPickUp).toEqual([marks[0], marks[2], marks[3]])
+})
+
+test('a cart holds each product once', () => {
+  send({ type: 'ADD_TO_CART_MULTIPLE_PARENT', payload: [{ id: 1 }, { id: 2 }] })
+  send({ type: 'ADD_TO_CART_PARENT', payload: { id: '2' } })
+  send({ type: 'REMOVE_FROM_CART_PARENT', payload: { id: '1' } })
+  expect(store.getState().KitOrderingParentReducer.productsInCart).toEqual([{ id: 2 }])
+})
+
+test.each([
+  [7, { userType: 'lv_franchisee' }, 'Admin'],
+  [7, { user_type: 'lv_student' }, 'Parent'],
+  [7, { userType: 'lv_guest' }, 'Login'],
+  [undefined, { userType: 'lv_parent' }, 'Login'],
+])('user %p with %p belongs to %s', (id, user, side) => {
+  expect(getRootNavigator([], id, user)).toBe(side)
+})
+
+test('an action with full caches costs far less than a millisecond', () => {
+  const rows = (count: number) =>
+    Array.from({ length: count }, (_, id) => ({ id, name: `Row ${id}`, more: 'x'.repeat(80) }))
+  send({ type: 'ADD_CLASSES', classes: rows(60) })
+  send({ type: 'ADD_SUBJECTS', Subjects: rows(40) })
+  send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: rows(500) })
+  send({ type: 'SET_ADMIN_DASHBOARD_DATA', payload: rows(500) })
+  send({ type: 'ADD_USER_DATA', payload: change(three, 2) })
+  const start = performance.now()
+  for (let i = 0; i < 1000; i++) send({ type: 'TOGGLE_LOADER', status: i % 2 === 0 })
+  expect((performance.now() - start) / 1000).toBeLessThan(1)
+})
