@@ -1,3 +1,4 @@
+import { answers } from './areas'
 import { type SchoolServer, startSchool } from './server'
 import { signIn, visitor } from './visitor'
 
@@ -130,3 +131,19 @@ test('a forgotten password changes only with a checked code, and once', async ()
   expect(await guest.post('forgot-reset-password', change)).toMatchObject({ status: 'error' })
   expect(await parent.get('get-my-profile')).toMatchObject({ http: 401 })
 })
+
+test('every read answers everybody who may ask, in less than a megabyte', async () => {
+  const askers = await Promise.all(
+    ['parent', 'applicant', 'admin', 'teacher'].map(name => signIn(school.port, name)),
+  )
+  const reads = Object.keys(answers)
+    .filter(row => row.startsWith('get ') && row !== 'get logout')
+    .map(row => row.slice(4))
+  for (const asker of askers) {
+    for (const path of reads) {
+      const { http, ...body } = await asker.get(path, { class_id: '6', section_id: '61', id: '1' })
+      expect(`${path} ${http}`).toBe(`${path} 200`)
+      expect(JSON.stringify(body).length).toBeLessThan(1_000_000)
+    }
+  }
+}, 60_000)

@@ -103,6 +103,12 @@ export const account: Rows = {
   },
 
   'get fee-setting-show': () => ({ discount_fee_receipt: 'yes', show_year_dropdown: 'yes' }),
+  'get staff-attendance-setting-show': () => ({
+    staff_mark_attendance: 'yes',
+    student_mark_attendance: 'yes',
+    in_out_status: 'yes',
+    sort_by: 'name',
+  }),
   'get gatepass-setting-edit': () => ({ parent_side: 1 }),
   'get franchise/kit-setting-show': () =>
     reply([{ parent_side_kit_status: 'yes', parent_side_product_status: 'yes', school_id: '' }]),

@@ -192,3 +192,16 @@ function assignCard({ school, params }: Ask, personId: string | undefined) {
   school.cards.set(Number(personId), card_number)
   return done('The card has been assigned.')
 }
+
+/** Children mark themselves with the school's code; the staff marks them by theirs. */
+export const studentMarks: Rows = {
+  'post student-attendance-update-in-out': ({ school, params, account }) => {
+    const { mark_status, school_id } = required(params, 'student_id', 'mark_status', 'school_id')
+    const student = found(account.child ? [account.child] : school.students, params.student_id)
+    if (school_id !== String(school.appData.school_id)) refuse('This code belongs to another school.')
+    const status = mark_status === 'out' ? 'out' : 'in'
+    if (school.register.timesOf(student.id, now())[status]) refuse(`Already marked ${status} today.`)
+    school.register.mark(student.id, status, now())
+    return done(`${student.name} is marked ${status}.`)
+  },
+}

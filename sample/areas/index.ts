@@ -1,13 +1,17 @@
 import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
-import { attendance } from './attendance'
+import { attendance, studentMarks } from './attendance'
 import { conversations, familyConversations, staffConversations } from './conversations'
 import { diary } from './diary'
+import { enquiries } from './enquiries'
 import { familyDay } from './familyDay'
 import { familyFees } from './familyFees'
 import { lists } from './lists'
+import { media } from './media'
+import { officeCalendar } from './officeCalendar'
 import { payments } from './payments'
 import { pickers } from './pickers'
+import { records } from './records'
 import { recovery } from './recovery'
 import { schoolDay } from './schoolDay'
 import { staffHome } from './staffHome'
@@ -39,13 +43,17 @@ function staffOnly(visit: Visit): Ask {
 export const answers: Record<string, Answer | undefined> = {
   ...visitors,
   ...recovery,
-  ...behind(signedIn, { ...account, ...pickers, ...conversations, ...consolidatedReceipts }),
+  ...behind(signedIn, { ...account, ...pickers, ...conversations, ...studentMarks, ...consolidatedReceipts }),
   ...behind(family, { ...familyDay, ...schoolDay, ...familyConversations, ...familyFees, ...payments }),
   ...behind(staffOnly, {
     ...staffHome,
     ...attendance,
     ...staffConversations,
     ...diary,
+    ...records,
+    ...enquiries,
+    ...officeCalendar,
+    ...media,
     ...studentFees,
     ...lists,
   }),

@@ -1,47 +1,61 @@
-import { type Ask, done, found, type Rows, refuse } from '../ask'
-import { openLists } from '../school/lists'
+import { type Ask, done, found, type Params, type Rows, refuse } from '../ask'
+import type { School } from '../school'
+import { type List, type ListRow, openLists } from '../school/lists'
 import { now } from '../school/time'
+import { idsIn } from './pickers'
 
 const rowsOf = (list: string): Record<string, (ask: Ask) => unknown> => ({
   [`get ${list}-table-data`]: ({ school, page }) => page(school.lists[list].rows),
-  [`get ${list}-show`]: ({ school, params }) => found(school.lists[list].rows, params.id),
-  [`get ${list}-edit`]: ({ school, params }) => found(school.lists[list].rows, params.id),
+  [`get ${list}-edit`]: ({ school, params }) => [found(school.lists[list].rows, params.id)],
   [`post ${list}-store`]: ({ school, params }) => {
-    const { rows, sentAs } = school.lists[list]
-    const { id: _none, ...fields } = params
-    const name = nameIn(fields, sentAs, rows)
+    const { rows } = school.lists[list]
     const id = Math.max(0, ...rows.map(row => row.id)) + 1
-    rows.unshift({ ...fields, id, name, created_at: now() })
+    rows.unshift({ ...params, id, name: nameIn(params, school.lists[list]), created_at: now() })
     return done('Saved successfully.')
   },
   [`post ${list}-update`]: ({ school, params }) => {
-    const { rows, sentAs } = school.lists[list]
-    const row = found(rows, params.id)
-    const name = nameIn(
-      params,
-      sentAs,
-      rows.filter(other => other !== row),
-    )
-    Object.assign(row, params, { id: row.id, name })
+    const row = found(school.lists[list].rows, params.id)
+    Object.assign(row, params, { id: row.id, name: nameIn(params, school.lists[list], row) })
     return done('Updated successfully.')
   },
   [`post ${list}-destroy`]: ({ school, params }) => {
     const { rows } = school.lists[list]
-    rows.splice(rows.indexOf(found(rows, params.id)), 1)
+    for (const id of idsIn(params.id)) rows.splice(rows.indexOf(found(rows, id)), 1)
     return done('Deleted successfully.')
   },
 })
 
-function nameIn(params: Record<string, string>, sentAs: string, others: { name: string }[]) {
+function nameIn(params: Params, { rows, sentAs, mayRepeat }: List, own?: ListRow) {
   const name = params[sentAs]?.trim()
   if (!name) refuse('The name field is required.')
-  if (others.some(other => other.name.toLowerCase() === name.toLowerCase())) {
-    refuse('The name has already been taken.')
-  }
+  const isTaken = rows.some(row => row !== own && row.name.toLowerCase() === name.toLowerCase())
+  if (isTaken && !mayRepeat) refuse('The name has already been taken.')
   return name
 }
 
+/** Expenses name their type, which may have been renamed since. */
+function expensesOf({ lists }: School): ListRow[] {
+  const types = lists['expenses-type'].rows
+  return lists.expenses.rows.map(expense => ({
+    ...expense,
+    expenses_type: types.find(({ id }) => String(id) === String(expense.expenses_type_id))?.name ?? '',
+  }))
+}
+
 /** The school's own lists: shown, added to, changed and shortened in one way. */
-export const lists: Rows = Object.fromEntries(
-  Object.keys(openLists()).flatMap(list => Object.entries(rowsOf(list))),
-)
+export const lists: Rows = {
+  ...Object.fromEntries(Object.keys(openLists()).flatMap(list => Object.entries(rowsOf(list)))),
+  'get expenses-table-data': ({ school, page }) => page(expensesOf(school)),
+  'get expenses-report-data': ({ school, params, page }) => {
+    const { start_date, end_date, payment_type, expenses_type_id } = params
+    return page(
+      expensesOf(school).filter(
+        expense =>
+          (!start_date || expense.created_at >= Number(start_date)) &&
+          (!end_date || expense.created_at <= Number(end_date) + 86_400) &&
+          (!payment_type || String(expense.payment_type) === payment_type) &&
+          (!expenses_type_id || String(expense.expenses_type_id) === expenses_type_id),
+      ),
+    )
+  },
+}

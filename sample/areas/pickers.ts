@@ -30,7 +30,7 @@ const list =
 const fixed =
   (...names: string[]) =>
   () =>
-    names.map((name, index) => ({ id: index + 1, name }))
+    names.map((name, index) => ({ id: index + 1, name, value: String(index + 1), label: name }))
 
 /** The choices that the screens' pickers offer. */
 export const pickers: Rows = {

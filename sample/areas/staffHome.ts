@@ -62,7 +62,6 @@ export const staffHome: Rows = {
     }
   },
 
-  'get staff-attendance-setting-show': () => ({ staff_mark_attendance: 'yes' }),
   'get my-staff-attendance': ask => {
     const { school, params } = ask
     const staff = ownStaff(ask)

@@ -1,7 +1,6 @@
 import { done, type Rows, refuse, required, type Visit } from '../ask'
 import { guest } from '../school/accounts'
 import { appDataOf, apps, contactOf } from '../school/centres'
-import { now } from '../school/time'
 
 const options = (names: Iterable<string>) =>
   [...new Set(names)].map((name, index) => ({ id: index + 1, name }))
@@ -101,7 +100,7 @@ export const visitors: Rows<Visit> = {
   'get student-enquiry-form-view': () => enquiryForm,
   'post guest-admission-enquiry': ({ params, school }) => {
     required(params, 'student_name', 'mobile', 'branch_id')
-    school.enquiries.unshift({ ...params, id: now(), created_at: now() })
+    school.enquire(params)
     return done('Thank you! We will call you within two working days.')
   },
 

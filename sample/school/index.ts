@@ -1,16 +1,25 @@
 import type { IncomingHttpHeaders } from 'node:http'
 import { type Account, familyAccount, guest, staffAccount } from './accounts'
 import { openConfirmations } from './admissions'
+import { openAlbums } from './albums'
 import { Register } from './attendance'
 import { openEvents, openHolidays, openYears } from './calendar'
 import { appDataOf, apps } from './centres'
+import { newEnquiry, openEnquiries } from './enquiries'
 import { feedOf } from './feed'
 import { Fees } from './fees'
 import { openLeaves } from './leaves'
 import { openLists } from './lists'
 import { openAlerts } from './notices'
 import { Orders } from './orders'
-import { openApplicant, openClasses, openStaff, openStudents, type Student } from './people'
+import {
+  openApplicant,
+  openClasses,
+  openFormerStudents,
+  openStaff,
+  openStudents,
+  type Student,
+} from './people'
 import { staffRights } from './rights'
 import { openThreads } from './threads'
 import { now } from './time'
@@ -22,14 +31,6 @@ export type { Staff, Student } from './people'
 
 /** Everything the sample school knows; it lives in memory and starts afresh with the server. */
 export type School = ReturnType<typeof openSchool>
-
-const albums = [
-  'Sports Day Practice',
-  'Museum Trip',
-  'Diwali at School',
-  'Garden Club',
-  'First Day of Nursery',
-]
 
 export function openSchool() {
   const classes = openClasses()
@@ -43,6 +44,7 @@ export function openSchool() {
   const family = (username: string, child: Student, type: 'lv_parent' | 'lv_student' = 'lv_parent') =>
     familyAccount(username, type, child, thisYear.id)
   const [principal, teacher, newTeacher, owner] = staff
+  const enquiries = openEnquiries()
   const school = {
     openedAt: now(),
     appData: appDataOf(apps[0]) as Record<string, unknown>,
@@ -64,17 +66,15 @@ export function openSchool() {
     ],
     classes,
     students,
+    formerStudents: openFormerStudents(),
+    deletedStudents: [] as Student[],
     staff,
     years,
     currentYear: thisYear.id,
     events: openEvents(),
     holidays,
     alerts: openAlerts(),
-    albums: albums.map((title, index) => ({
-      id: 601 + index,
-      title,
-      cover: `/files/scene/${index + 4}.png`,
-    })),
+    albums: openAlbums(),
     threads: openThreads(students, staff),
     confirmations: openConfirmations(childCalled('Aarav Sharma').id, applicant.id),
     register: new Register(holidays),
@@ -90,7 +90,10 @@ export function openSchool() {
     /** Door cards, by the ids of their owners. */
     cards: new Map<number, string>(students.slice(0, 40).map(({ id }) => [id, String(4_000_000 + id * 7)])),
     /** What the staff side is asked to decide or to answer. */
-    enquiries: [] as Record<string, unknown>[],
+    enquiries,
+    enquire(fields: Record<string, string>) {
+      enquiries.unshift(newEnquiry(Math.max(...enquiries.map(({ id }) => id)) + 1, fields))
+    },
     profileRequests: [] as Record<string, unknown>[],
     /** Codes sent for a forgotten password, by user name. */
     recoveries: new Map<string, { verifiedAt?: number }>(),

@@ -12,6 +12,8 @@ export interface ListRow {
 export interface List {
   /** The field in which the forms send a row's name. */
   sentAs: string
+  /** Two expenses may bear one name, two subjects may not. */
+  mayRepeat?: boolean
   rows: ListRow[]
 }
 
@@ -41,6 +43,20 @@ const fines: [string, string, string][] = [
   ['Fixed', '150', 'Applicable'],
   ['Per Day', '10', 'Not Applicable'],
   ['Percentage', '2', 'Not Applicable'],
+]
+
+const expenses: [string, number, string, number][] = [
+  ['Chart paper and glue', 1, '2450', -1],
+  ['Electricity, last month', 2, '38400', -3],
+  ['Diesel for four buses', 6, '51260.50', -5],
+  ['Vegetables and milk', 9, '12890', -6],
+  ['Footballs and bibs', 11, '7600', -13],
+  ['New tyres, bus 4', 7, '24000', -20],
+  ['Story books', 12, '9345', -27],
+  ['Internet, last month', 4, '2999', -30],
+  ['Saplings and compost', 8, '3100', -34],
+  ['Stage lights, rent', 14, '15000', -36],
+  ['Bandages and thermometers', 13, '1870', -44],
 ]
 
 /** The lists that the school keeps for its forms, each by the name that its calls begin with. */
@@ -76,6 +92,27 @@ export const openLists = (): Record<string, List> => ({
     eventCategories.map(({ name }) => name),
   ),
   'expenses-type': list('name', expenseTypes),
+  expenses: {
+    ...list(
+      'name',
+      expenses.map(([name]) => name),
+      (_name, index) => {
+        const [, type, amount, offset] = expenses[index]
+        return {
+          amount,
+          expenses_type_id: type,
+          payment_type: '1',
+          payment_date: day(offset),
+          created_at: day(offset, 12),
+          remark: '',
+        }
+      },
+    ),
+    mayRepeat: true,
+  },
+  'additional-fee-category': list('name', ['Trips', 'Costumes', 'Material', 'Competitions'], () => ({
+    status: 'Active',
+  })),
   'fee-fine': list(
     'fine_type',
     fines.map(([type]) => type),

@@ -31,7 +31,7 @@ export interface Student extends Person {
   mother: string
   admitted: number
   daycare: string
-  status: 'Active' | 'Pre-Admission'
+  status: 'Active' | 'Inactive' | 'Pre-Admission'
 }
 
 export interface Staff extends Person {
@@ -148,6 +148,24 @@ export const openApplicant = (classes: SchoolClass[]): Student => ({
   status: 'Pre-Admission',
   image: '/files/child/2001.png',
 })
+
+export const openFormerStudents = (): Student[] =>
+  ['Rhea Kapoor', 'Manav Trivedi', 'Simran Gill'].map((name, index) => {
+    const [first, last] = name.split(' ')
+    return {
+      ...person(chance(50 + index), 3001 + index, index === 1 ? 'Male' : 'Female', first, last),
+      birthday: dateOf(schoolYear() - 16, 2 + index, 7),
+      code: `ALP${3001 + index}`,
+      class: { id: 13, name: 'X' },
+      section: { id: 131, name: 'A' },
+      roll: index + 1,
+      father: `${men[index]} ${last}`,
+      mother: `${women[index]} ${last}`,
+      admitted: dateOf(schoolYear() - 10, 4, 3),
+      daycare: '',
+      status: 'Inactive',
+    }
+  })
 
 const team: [string, string, string, string?][] = [
   ['Meera', 'Iyer', 'Principal'],
