@@ -16,14 +16,14 @@ export async function look() {
   if (typeof location === 'undefined') return
   const wish = new URLSearchParams(location.search)
   const [account, screen, parameters] = [wish.get('as'), wish.get('open'), wish.get('with')]
-  const language = wish.get('lang') ?? (account && 'en')
-  if (language) await storage.set('Language', language)
+  if (!account && !screen) return
+  await storage.set('Language', wish.get('lang') ?? (await storage.get('Language')) ?? 'en')
   if (account) {
     send({ type: 'REMOVE_USERS' })
     setToken()
     if (account !== 'guest') await signIn(account)
   }
-  if (account || screen) arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
+  arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
 }
 
 async function signIn(username: string) {

@@ -1,0 +1,80 @@
+import { send, store } from '@/store'
+import type { UserRecord } from '@/store/records'
+import { navigationRef, setNavigatior } from '../navigation'
+import { type NotificationRecord, onNotif } from './router'
+
+jest.mock('@/platform/analytics', () => ({ screenView: jest.fn() }))
+jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+
+const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation()
+
+function signIn(...accounts: UserRecord[]) {
+  send({ type: 'REMOVE_USERS' })
+  for (const userData of accounts) {
+    const { userGroups } = store.getState().UserReducer
+    send({
+      type: 'ADD_USER_DATA',
+      payload: { userGroups, userId: userData.user_id, isloggedIn: true, userData },
+    })
+  }
+}
+const staff = { user_id: 105, user_type: 'lv_staff' }
+const parent = { user_id: 101, userType: 'lv_parent' }
+const guest = { user_id: 1, userType: 'lv_guest' }
+const tap = (data: NotificationRecord['data']) => onNotif({ foreground: false, userInteraction: true, data })
+const opened = () => dispatch.mock.lastCall?.[0] as { type: string; payload: object } | undefined
+
+beforeEach(() => {
+  dispatch.mockClear()
+  setNavigatior({ navigate: () => {} })
+})
+
+test.each([
+  ['a parent', [parent], 'InstaAlertX'],
+  ['a member of staff', [staff], 'InstaAlert'],
+])('a tap opens the module on the side of %s', async (_case, accounts, name) => {
+  signIn(...accounts)
+  const payload = { user_id: String(accounts[0].user_id), module_id: 7, record_id: 3 }
+  // A notification that the app posted itself holds its payload one level deeper.
+  await tap({ data: payload })
+  expect(opened()).toMatchObject({
+    type: 'NAVIGATE',
+    payload: { name, params: { meta_data: payload, notification_data: payload, fromNoti: true } },
+  })
+})
+
+test('before the signed-in side is there, the tap goes through the start screen', async () => {
+  signIn(parent)
+  setNavigatior({})
+  const payload = { user_id: 101, module_id: '7' }
+  await tap(payload)
+  const params = {
+    notyData: { meta_data: payload, notification_data: payload, fromNoti: true },
+    module_Name: 'InstaAlertX',
+    fromNoti: true,
+  }
+  expect(opened()).toMatchObject({ type: 'RESET', payload: { routes: [{ name: 'SplashScreen', params }] } })
+})
+
+test('a tap for another account changes to it first', async () => {
+  signIn(staff, parent)
+  const payload = { user_id: '105', module_id: '7' }
+  await tap(payload)
+  expect(store.getState().UserReducer.userId).toBe(105)
+  const notyData = { ...payload, meta_data: payload, notification_data: payload, fromNoti: true }
+  expect(opened()).toMatchObject({ type: 'RESET', payload: { routes: [{ params: { notyData } }] } })
+})
+
+test.each([
+  ['one that only arrived', [parent], false, { user_id: 101, module_id: 7 }],
+  ['one for nobody on this phone', [parent], true, { user_id: 999, module_id: 7 }],
+  ['one without an account', [parent], true, { module_id: 7 }],
+  ['one about an unknown module', [parent], true, { user_id: 101, module_id: 9999 }],
+  ['one for a guest', [guest], true, { user_id: 1, module_id: 7 }],
+  ['one without data', [parent], true, undefined],
+])('%s opens nothing', async (_case, accounts, userInteraction, data) => {
+  signIn(...accounts)
+  await onNotif({ foreground: true, userInteraction, data })
+  expect(dispatch).not.toHaveBeenCalled()
+})
