@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { CommonModal } from '@/components/dialogs/CommonModal'
 import { CommonPopup } from '@/components/dialogs/CommonPopup'
 import { AppInput } from '@/components/lists/AppInput'
 import { Text } from '@/components/Text'
 import { AppShadowView } from './AppShadowView'
+import { BottomSheet, type BottomSheetHandle } from './BottomSheet'
 import { FieldRow } from './FieldRow'
 import { Glyph } from './Glyph'
 import { PopupMenu, type PopupMenuHandle } from './PopupMenu'
@@ -47,6 +49,24 @@ function OpenSheet() {
   )
 }
 
+function OwnSheet({ peek }: { peek?: number }) {
+  const sheet = useRef<BottomSheetHandle>(null)
+  return (
+    <View style={{ height: 300, overflow: 'hidden', backgroundColor: '#DDE3EA' }}>
+      <SubmitButton title="Toggle" margin={16} onPr={() => sheet.current?.togglePanel()} />
+      <BottomSheet ref={sheet} sliderMinHeight={peek} sliderMaxHeight={220}>
+        <ScrollView>
+          {['Lake Road', 'Station', 'Park Street', 'Temple Square', 'School'].map(stop => (
+            <Text key={stop} style={{ padding: 14 }}>
+              {stop}
+            </Text>
+          ))}
+        </ScrollView>
+      </BottomSheet>
+    </View>
+  )
+}
+
 function OpenDialogs() {
   const [shown, setShown] = useState('')
   const close = () => setShown('')
@@ -84,5 +104,7 @@ export const gallery = {
     search: () => <SearchBox placeholder="Search" />,
     sheet: () => <OpenSheet />,
     dialogs: () => <OpenDialogs />,
+    'a sheet of its screen': () => <OwnSheet />,
+    'a sheet that stays': () => <OwnSheet peek={90} />,
   },
 }

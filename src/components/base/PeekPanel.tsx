@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     ...shadow,
     elevation: 20,
   },
-  edge: { alignItems: 'center', paddingVertical: 12 },
+  edge: { alignItems: 'center', paddingVertical: 12, userSelect: 'none' },
   handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.BorderColorFirst },
   content: { flex: 1 },
 })

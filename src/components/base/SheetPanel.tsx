@@ -51,8 +51,8 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
 
   const drag = useRef(
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy, y0 }) =>
-        dy > 6 && dy > Math.abs(dx) && y0 < top.current + dragZone,
+      onMoveShouldSetPanResponder: (_event, { dx, dy, moveY }) =>
+        dy > 6 && dy > Math.abs(dx) && moveY - dy < top.current + dragZone,
       onPanResponderMove: (_event, { dy }) => dragged.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => {
         if ((dy > 70 || vy > 0.6) && latest.current.onClose) return latest.current.onClose()
@@ -87,7 +87,9 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
             style,
           ]}
         >
-          <View style={styles.handle} />
+          <View style={styles.edge}>
+            <View style={styles.handle} />
+          </View>
           {height === 'content' ? (
             <KeyboardAwareScrollView
               style={styles.content}
@@ -118,12 +120,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
   },
-  handle: {
-    alignSelf: 'center',
-    width: 40,
-    height: 4,
-    marginVertical: 10,
-    borderRadius: 2,
-    backgroundColor: Colors.BorderColorFirst,
-  },
+  // A mouse that begins to drag here selects no text.
+  edge: { alignItems: 'center', paddingVertical: 10, userSelect: 'none' },
+  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.BorderColorFirst },
 })
