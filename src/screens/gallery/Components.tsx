@@ -11,7 +11,7 @@ interface Gallery {
   states: Record<string, () => ReactNode>
 }
 
-const files = require.context('../../components', true, /\.gallery\.tsx$/)
+const files = require.context('../..', true, /\.gallery\.tsx$/)
 
 /** Every shared component in each of its states; `with={"only":"Buttons"}` shows those of one file. */
 export function Components({ route }: RootScreen<'Components'>) {

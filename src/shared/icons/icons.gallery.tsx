@@ -30,7 +30,7 @@ export const gallery = {
     'with a size of their own': () => (
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12 }}>
         {Object.entries(pictures).map(([name, Picture]) => (
-          <Picture key={name} {...(name.endsWith('g') && { height: 30, width: 30 })} />
+          <Picture key={name} {...(/S[vc]g$/.test(name) && { height: 30, width: 30 })} />
         ))}
       </View>
     ),

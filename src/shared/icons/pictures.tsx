@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import Svg, { Circle, G, Path, type SvgProps, Text } from 'react-native-svg'
+import Svg, { Circle, G, Path, type SvgProps, Text, TSpan } from 'react-native-svg'
+import { Fonts } from '@/shared/fonts'
 import { AppSvgIcon } from './AppSvgIcon'
 import { type IconName, icons } from './icons'
 
@@ -56,20 +57,15 @@ export const Gpay = picture(41.263, 42, fill => (
       <Path d="M9 23.2A4.3 4.3 0 0 0 15.3 23.7" stroke="#34a853" />
       <Path d="M15.3 23.7A4.3 4.3 0 0 0 16.4 20.9H12.4" stroke="#4285f4" />
     </G>
-    <Text x={18.6} y={24.6} fontSize={10.5} fontWeight="500" fill={fill}>
+    <Text x={18.4} y={24.4} fontSize={9.5} fontFamily={Fonts.Medium} fill={fill}>
       Pay
     </Text>
   </>
 ))
 export const Paytm = picture(63, 20, () => (
-  <>
-    <Text x={0} y={16} fontSize={20} fontWeight="900" fill="#1f336b">
-      Pay
-    </Text>
-    <Text x={36} y={16} fontSize={20} fontWeight="900" fill="#00baf2">
-      tm
-    </Text>
-  </>
+  <Text y={15.5} fontSize={20} fontFamily={Fonts.Bold} fontWeight="800" fill="#1f336b">
+    Pay<TSpan fill="#00baf2">tm</TSpan>
+  </Text>
 ))
 
 interface LanguageProps {
