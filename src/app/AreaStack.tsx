@@ -43,7 +43,8 @@ export function AreaStack({ side, own, initialParams }: Props) {
   return (
     <Stack.Navigator
       screenLayout={ScreenFrame}
-      screenOptions={{ headerShown: false, cardStyleInterpolator: slideIn }}
+      // In a browser a card grows with its content unless it is told to keep to the window.
+      screenOptions={{ headerShown: false, cardStyleInterpolator: slideIn, cardStyle: { flex: 1 } }}
     >
       {Object.entries(own).map(([name, component], position) => (
         <Stack.Screen

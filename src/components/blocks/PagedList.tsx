@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback } from 'react'
+import { type ReactElement, useCallback } from 'react'
 import { FlatList, Pressable, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
@@ -97,10 +97,10 @@ export function PagedList<Row>({
   )
 }
 
-function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: ReactNode }) {
+function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | ReactElement }) {
   if (list.busy) return <BottomLoader />
   if (list.failure) return <Retry reason={list.failure} onPress={list.reload} />
-  return typeof empty === 'object' ? empty : <EmptyComponent message={empty} />
+  return typeof empty === 'string' || !empty ? <EmptyComponent message={empty} /> : empty
 }
 
 /** Says why something could not be loaded, and loads it again on a press. */

@@ -1,5 +1,6 @@
 import { Services } from '@/services'
 import { send } from '@/store'
+import type { CounterKind } from '@/store/common'
 
 const running = new Set<string>()
 
@@ -7,7 +8,7 @@ const running = new Set<string>()
  * Tells the service that an item has been read and lowers its unread counter. Resolves with true when the item
  * counts as read from now on; pressing twice reports it once.
  */
-export async function markSeen(id: string | number, moduleName: string, counter?: string): Promise<boolean> {
+export async function markSeen(id: string | number, moduleName: string, counter?: CounterKind): Promise<boolean> {
   const key = `${moduleName} ${id}`
   if (running.has(key)) return false
   running.add(key)

@@ -46,7 +46,7 @@ export function ExpenseTypes({ navigation }: StaffScreen<'ListExType'>) {
           </RowCard>
         )}
       />
-      <AddButton onPress={() => navigation.navigate('AddExtType')} />
+      <AddButton go={() => navigation.navigate('AddExtType')} />
     </Page>
   )
 }
