@@ -10,8 +10,8 @@ startSchool({ port: Number(values.port), app: values.app }).then(
   ({ port }) => {
     console.log(`http://localhost:${port}`)
     console.log(
-      'Sign in as parent, parent2, student, teacher, admin, franchise, applicant or newteacher;',
-      `the password is "${PASSWORD}".`,
+      'Sign in as parent (whose other child has the account parent.diya), parent2, student, teacher, admin,',
+      `franchise, applicant or newteacher; the password is "${PASSWORD}".`,
     )
   },
   (failure: NodeJS.ErrnoException) => {

@@ -6,23 +6,23 @@ import { day, dayText, now } from '../school/time'
 import { comingEvents, comingHolidays, monthAgo, yearAgo } from './familyDay'
 
 /** The school's attendance as one day, and as an average child's month and year. */
-function attendanceOf({ school }: Ask, people: { id: number }[]) {
-  const values = people.map(({ id }) => school.register.of(id, lastSchoolDay(school.register)))
-  const absentDays = values.filter(value => value === 'Absent').length
+function attendanceOf({ school: { register } }: Ask, people: { id: number }[]) {
+  const at = dayOnBoard(register, people)
+  const absentDays = people.filter(({ id }) => register.of(id, at) === 'Absent').length
   return {
     day: { presentDays: people.length - absentDays, absentDays },
-    month: school.register.summary(people[0].id, monthAgo(), now()),
-    year: school.register.summary(people[0].id, yearAgo(), now()),
+    month: register.summary(people[0].id, monthAgo(), now()),
+    year: register.summary(people[0].id, yearAgo(), now()),
   }
 }
 
-/** Today's lists are only filled by the marks made in the app; the boards show the last full day. */
-function lastSchoolDay(register: Ask['school']['register']) {
-  for (let offset = -1; offset > -30; offset--) {
-    const value = register.of(0, day(offset))
-    if (value !== 'Holiday' && value !== 'Weekly holiday') return day(offset)
-  }
-  return day(-1)
+/** Today, once somebody has marked it; until then the last day that the school was open. */
+function dayOnBoard(register: Ask['school']['register'], people: { id: number }[]) {
+  const isOpen = (at: number) =>
+    people.some(({ id }) => !['Not Taken', 'Holiday', 'Weekly holiday'].includes(register.of(id, at)))
+  let offset = 0
+  while (offset > -30 && !isOpen(day(offset))) offset -= 1
+  return day(offset)
 }
 
 const clock = (at?: number) =>

@@ -95,6 +95,18 @@ function account(username: string, user: User, extra: Partial<Account>): Account
   }
 }
 
+/** Paying one of these accepts the offered place. */
+const admissionFees = [
+  {
+    record_id: 803,
+    module_id: 12,
+    type: 'admission',
+    fee_name: 'Admission Fee',
+    label: 'Admission Fee',
+    amount: '15000',
+  },
+]
+
 export function familyAccount(username: string, userType: UserType, child: Student, year: number) {
   const applying = child.status === 'Pre-Admission'
   return account(
@@ -121,6 +133,7 @@ export function familyAccount(username: string, userType: UserType, child: Stude
       status: child.status,
       pre_admission: applying,
       pre_admission_status: applying ? 'active' : '',
+      pre_admission_fee_data: applying ? admissionFees : [],
       rights: familyRights,
     },
     { child },

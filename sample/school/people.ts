@@ -83,14 +83,18 @@ function person(draw: Draw, id: number, gender: Gender, first: string, last: str
   }
 }
 
+const sharmas = {
+  father: 'Rohit Sharma',
+  mother: 'Priya Sharma',
+  phone: '9822011223',
+  email: 'priya.sharma@example.in',
+  address: '23, Lake View Road, Pune',
+}
+
 /** The children of the sample accounts sit in their classes before all others. */
-const known: Record<string, [string, string, Partial<Student>?]> = {
-  'III A': [
-    'Aarav',
-    'Sharma',
-    { daycare: 'After School Care', father: 'Rohit Sharma', mother: 'Priya Sharma' },
-  ],
-  'Nursery B': ['Diya', 'Sharma', { father: 'Rohit Sharma', mother: 'Priya Sharma' }],
+const known: Record<string, [first: string, last: string, Partial<Student>]> = {
+  'III A': ['Aarav', 'Sharma', { ...sharmas, daycare: 'After School Care' }],
+  'Nursery B': ['Diya', 'Sharma', sharmas],
   'VI A': ['Ishaan', 'Nair', { father: 'Rahul Nair', mother: 'Divya Nair' }],
   'IX A': ['Ananya', 'Mehta', { father: 'Nikhil Mehta', mother: 'Asha Mehta' }],
 }
