@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { useInsets } from '@/components/base/useInsets'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
@@ -9,9 +10,10 @@ import { _delayedRestart, _skipUpdate } from '../startup/updates'
 
 /** New code is there: it is taken into use now, or at the next start. */
 export function UpdateSheet() {
+  const insets = useInsets()
   const button = { flex: 1, height: Math.max(h(4.5), 44), marginHorizontal: 5 }
   return (
-    <AppShadowView style={styles.card}>
+    <AppShadowView style={[styles.card, { paddingBottom: 20 + insets.bottom }]}>
       <Text style={styles.title}>Update Available!</Text>
       <Text style={styles.text}>
         A new update has been downloaded in the background. Click on the restart button to update and use

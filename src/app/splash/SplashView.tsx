@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { brand } from '@/platform/brand'
 import { Colors, inkOn } from '@/shared/colors'
@@ -16,7 +16,13 @@ export function SplashView({ onLayout }: { onLayout?: () => void }) {
   const beat = useRef(new Animated.Value(0)).current
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(beat, { toValue: 1, duration: 1100, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(beat, {
+        toValue: 1,
+        duration: 1100,
+        easing: Easing.linear,
+        // A browser would play a native loop once only.
+        useNativeDriver: Platform.OS !== 'web',
+      }),
     )
     loop.start()
     return () => loop.stop()

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { NewVersion } from '@/app/overlays/NewVersion'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { type Action, send, store } from '@/store'
 
@@ -17,6 +19,16 @@ const shows = (title: string, raise: () => Action, lower?: () => Action) => () =
     }}
   />
 )
+
+function Store() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <SubmitButton title="New version" onPr={() => setOpen(true)} />
+      {isOpen && <NewVersion version="2.4.1" url="https://example.com" onClose={() => setOpen(false)} />}
+    </>
+  )
+}
 
 export const gallery = {
   title: 'Overlays',
@@ -56,6 +68,7 @@ export const gallery = {
       () => ({ type: 'CODE_PUSH_AVAILBLE', status: true }),
       () => ({ type: 'CODE_PUSH_AVAILBLE', status: false }),
     ),
+    'the store holds a newer app': Store,
     'notifications are not allowed': shows('Permission', () => ({ type: 'ASK_PERMISSION', payload: true })),
   },
 }
