@@ -71,3 +71,13 @@ export function pageOf(rows: readonly unknown[], params: Params, extra?: Record<
 export function found<Row extends { id: number }>(rows: Row[], id: string | undefined): Row {
   return rows.find(row => String(row.id) === id) ?? refuse('Data Not Found')
 }
+
+export function remove<Row extends { id: number }>(rows: Row[], id: string | undefined) {
+  return rows.splice(rows.indexOf(found(rows, id)), 1)[0]
+}
+
+export const nextId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1
+
+/** Of all families' rows those about one child. */
+export const about = <Row extends { studentId: number }>(child: { id: number }, rows: Row[]) =>
+  rows.filter(({ studentId }) => studentId === child.id)

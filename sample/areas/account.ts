@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, reply, required } from '../ask'
+import { type Ask, done, type Rows, refuse, remove, reply, required } from '../ask'
 import { isDue } from '../school/fees'
 import { profileOf, saveFile } from '../school/profiles'
 import { now } from '../school/time'
@@ -42,7 +42,7 @@ function kycUpdate({ account, params, files }: Ask) {
 }
 
 function removeDocument({ account, params }: Ask) {
-  account.documents.splice(account.documents.indexOf(found(account.documents, params.id)), 1)
+  remove(account.documents, params.id)
   return done('The document has been removed.')
 }
 

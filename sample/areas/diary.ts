@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse } from '../ask'
+import { type Ask, done, found, nextId, type Rows, refuse, remove } from '../ask'
 import type { School, Student } from '../school'
 import { saveFile } from '../school/profiles'
 import { dayText, now } from '../school/time'
@@ -130,7 +130,7 @@ export const diary: Rows = {
     const { school, account, params } = ask
     if (!account.staff || !params.activity_type) refuse('Please choose what you write about.')
     const entry: DiaryEntry = {
-      id: Math.max(...school.diary.map(({ id }) => id)) + 1,
+      id: nextId(school.diary),
       staff: account.staff,
       createdAt: now(),
       studentIds: recipients(ask),
@@ -149,7 +149,7 @@ export const diary: Rows = {
     return done('The diary entry has been changed.')
   },
   'post diary-destroy': ({ school, params }) => {
-    school.diary.splice(school.diary.indexOf(found(school.diary, params.id)), 1)
+    remove(school.diary, params.id)
     return done('The diary entry has been deleted.')
   },
   'get diary-student-list': ({ school }) =>

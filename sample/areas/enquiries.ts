@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { type Ask, done, found, type Rows, refuse, remove, required } from '../ask'
 import type { Enquiry } from '../school/enquiries'
 import { dayText, now } from '../school/time'
 
@@ -57,7 +57,7 @@ export const enquiries: Rows = {
     return done('The enquiry has been updated.')
   },
   'post student-enquiry-destroy': ({ school, params }) => {
-    school.enquiries.splice(school.enquiries.indexOf(found(school.enquiries, params.id)), 1)
+    remove(school.enquiries, params.id)
     return done('The enquiry has been deleted.')
   },
   'post enquiry-lead-status-change': ({ school, params }) => {

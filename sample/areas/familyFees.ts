@@ -1,4 +1,4 @@
-import { done, type FamilyAsk, found, type Rows, reply } from '../ask'
+import { about, done, type FamilyAsk, found, type Rows, reply } from '../ask'
 import { balanceOf, type Due, type Instalment, type Payment, paidOf, totalsOf } from '../school/fees'
 import { amountText, paiseOf, sum } from '../school/money'
 
@@ -64,7 +64,7 @@ export const familyFees: Rows<FamilyAsk> = {
     }
   },
   'get student/fee-installment-details': ({ school: { fees }, child, params }) => {
-    const own = fees.instalments.filter(({ studentId }) => studentId === child.id)
+    const own = about(child, fees.instalments)
     const due = found(own, params.student_fee_schedule_id)
     return [
       {
@@ -78,7 +78,7 @@ export const familyFees: Rows<FamilyAsk> = {
     ]
   },
   'get student/fee-advance-installment-detail': ({ school: { fees }, child, params }) => {
-    const own = fees.instalments.filter(({ studentId }) => studentId === child.id)
+    const own = about(child, fees.instalments)
     const due = found(own, params.student_fee_schedule_id)
     return reply([], { pending_fee: amountText(fees.payableNow(due)) })
   },
@@ -110,42 +110,34 @@ export const familyFees: Rows<FamilyAsk> = {
     ),
 
   'get parent/get-admission-detail': ({ school, child }) =>
-    school.confirmations
-      .filter(({ studentId }) => studentId === child.id)
-      .map(offer => ({
-        id: offer.id,
-        name: offer.name,
-        header: offer.header,
-        description: offer.description,
-        message: '',
-        added_by: offer.addedBy,
-        allow_payment: offer.amount ? 'yes' : 'no',
-        pay_btn: offer.amount > 0 && !offer.receiptFile,
-        amount: amountText(offer.amount),
-        start_date: offer.startDate,
-        end_date: offer.endDate,
-        receipt_file: offer.receiptFile,
-        admission_status: offer.status,
-        reminder_date: offer.reminderDate,
-        reminder_staus: '',
-      })),
+    about(child, school.confirmations).map(offer => ({
+      id: offer.id,
+      name: offer.name,
+      header: offer.header,
+      description: offer.description,
+      message: '',
+      added_by: offer.addedBy,
+      allow_payment: offer.amount ? 'yes' : 'no',
+      pay_btn: offer.amount > 0 && !offer.receiptFile,
+      amount: amountText(offer.amount),
+      start_date: offer.startDate,
+      end_date: offer.endDate,
+      receipt_file: offer.receiptFile,
+      admission_status: offer.status,
+      reminder_date: offer.reminderDate,
+      reminder_staus: '',
+    })),
   'post parent/admission-update-reminder-date': ({ school, child, params }) => {
-    const own = school.confirmations.filter(({ studentId }) => studentId === child.id)
+    const own = about(child, school.confirmations)
     found(own, params.id).reminderDate = Number(params.reminder_date)
     return done('We will remind you.')
   },
   'post parent/admission-accept': ({ school, child, params }) => {
-    found(
-      school.confirmations.filter(({ studentId }) => studentId === child.id),
-      params.id,
-    ).status = '2'
+    found(about(child, school.confirmations), params.id).status = '2'
     return done('Thank you for your confirmation.')
   },
   'post parent/admission-reject': ({ school, child, params }) => {
-    found(
-      school.confirmations.filter(({ studentId }) => studentId === child.id),
-      params.id,
-    ).status = '3'
+    found(about(child, school.confirmations), params.id).status = '3'
     return done('We have noted your answer.')
   },
 }

@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Params, type Rows, refuse } from '../ask'
+import { type Ask, done, found, nextId, type Params, type Rows, refuse, remove } from '../ask'
 import type { School } from '../school'
 import { type List, type ListRow, openLists } from '../school/lists'
 import { now } from '../school/time'
@@ -9,7 +9,7 @@ const rowsOf = (list: string): Record<string, (ask: Ask) => unknown> => ({
   [`get ${list}-edit`]: ({ school, params }) => [found(school.lists[list].rows, params.id)],
   [`post ${list}-store`]: ({ school, params }) => {
     const { rows } = school.lists[list]
-    const id = Math.max(0, ...rows.map(row => row.id)) + 1
+    const id = nextId(rows)
     rows.unshift({ ...params, id, name: nameIn(params, school.lists[list]), created_at: now() })
     return done('Saved successfully.')
   },
@@ -20,7 +20,7 @@ const rowsOf = (list: string): Record<string, (ask: Ask) => unknown> => ({
   },
   [`post ${list}-destroy`]: ({ school, params }) => {
     const { rows } = school.lists[list]
-    for (const id of idsIn(params.id)) rows.splice(rows.indexOf(found(rows, id)), 1)
+    for (const id of idsIn(params.id)) remove(rows, id)
     return done('Deleted successfully.')
   },
 })

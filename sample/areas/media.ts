@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { type Ask, done, found, nextId, type Rows, refuse, remove, required } from '../ask'
 import type { School } from '../school'
 import type { Album } from '../school/albums'
 import type { Alert } from '../school/notices'
@@ -12,8 +12,6 @@ const audience = ({ classes }: School) =>
     class_name: name,
     section: sections.map(section => ({ section_id: section.id, section_name: section.name })),
   }))
-
-const nextId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1
 
 const albumRow = (school: School) => (album: Album) => ({
   id: album.id,
@@ -71,7 +69,7 @@ export const media: Rows = {
     return done('The album has been updated.')
   },
   'post gallery-destroy': ({ school, params }) => {
-    school.albums.splice(school.albums.indexOf(found(school.albums, params.id)), 1)
+    remove(school.albums, params.id)
     return done('The album has been deleted.')
   },
   'get get-gallery-image': ({ school, params, page }) =>
@@ -160,7 +158,7 @@ export const media: Rows = {
   },
   'post insta-alert-destroy': ({ school, params }) => {
     const alert = found(school.alerts, params.id)
-    school.alerts.splice(school.alerts.indexOf(alert), 1)
+    remove(school.alerts, params.id)
     for (const { unseen } of school.accounts) unseen['7'].delete(alert.id)
     return done('The alert has been deleted.')
   },

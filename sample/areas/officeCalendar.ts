@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { type Ask, done, found, nextId, type Rows, refuse, remove, required } from '../ask'
 import type { Holiday, SchoolEvent } from '../school/calendar'
 import type { Person } from '../school/people'
 import { dateOf, day, dayText, now } from '../school/time'
@@ -59,8 +59,6 @@ function holidayFields({ params }: Ask): Omit<Holiday, 'id'> {
   return { title: holiday_title, description: '', startDate, endDate, type }
 }
 
-const nextId = (rows: { id: number }[]) => Math.max(...rows.map(({ id }) => id)) + 1
-
 /** Birthdays of the asked day or days; without any, those of the coming month. */
 function birthdays(ask: Ask, people: (Person & { class?: { name: string }; section?: { name: string } })[]) {
   const { date, start_date, end_date } = ask.params
@@ -109,7 +107,7 @@ export const officeCalendar: Rows = {
     return done('The event has been updated.')
   },
   'post event-destroy': ({ school, params }) => {
-    school.events.splice(school.events.indexOf(found(school.events, params.id)), 1)
+    remove(school.events, params.id)
     return done('The event has been deleted.')
   },
 
@@ -136,7 +134,7 @@ export const officeCalendar: Rows = {
     return done('The holiday has been updated.')
   },
   'post holiday-calendar-destroy': ({ school, params }) => {
-    school.holidays.splice(school.holidays.indexOf(found(school.holidays, params.id)), 1)
+    remove(school.holidays, params.id)
     return done('The holiday has been deleted.')
   },
 

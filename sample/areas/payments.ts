@@ -1,4 +1,4 @@
-import { done, type FamilyAsk, found, type Rows, refuse, required } from '../ask'
+import { about, done, type FamilyAsk, found, type Rows, refuse, required } from '../ask'
 import { balanceOf } from '../school/fees'
 import { paiseOf } from '../school/money'
 import type { Payable } from '../school/orders'
@@ -19,30 +19,21 @@ const methods = [
 
 const payables: Record<string, (ask: FamilyAsk) => Payable> = {
   6: ({ school: { fees }, child, params }) => {
-    const due = found(
-      fees.instalments.filter(({ studentId }) => studentId === child.id),
-      params.record_id,
-    )
+    const due = found(about(child, fees.instalments), params.record_id)
     return {
       accepts: amount => !fees.unpaidBefore(due) && amount <= fees.payableNow(due),
       book: (amount, reference) => fees.payInstalment(due, amount, { reference }),
     }
   },
   121: ({ school: { fees }, child, params }) => {
-    const due = found(
-      fees.additional.filter(({ studentId }) => studentId === child.id),
-      params.record_id,
-    )
+    const due = found(about(child, fees.additional), params.record_id)
     return {
       accepts: amount => amount === balanceOf(due),
       book: (amount, reference) => fees.pay(due, amount, { reference }),
     }
   },
   12: ({ school, child, params }) => {
-    const offer = found(
-      school.confirmations.filter(({ studentId }) => studentId === child.id),
-      params.record_id,
-    )
+    const offer = found(about(child, school.confirmations), params.record_id)
     return {
       accepts: amount => amount === offer.amount && !offer.receiptFile,
       book: () => {

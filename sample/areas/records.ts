@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, reply, required } from '../ask'
+import { type Ask, done, found, nextId, type Rows, refuse, remove, reply, required } from '../ask'
 import type { School, Staff, Student } from '../school'
 import type { Gender, Person, SchoolClass } from '../school/people'
 import { saveFile } from '../school/profiles'
@@ -111,7 +111,6 @@ const staffRow = (school: School) => (staff: Staff) => ({
 })
 
 const designationNamed = ({ lists }: School, id: string | undefined) => found(lists.designation.rows, id).name
-const lastId = (rows: { id: number }[]) => Math.max(...rows.map(({ id }) => id))
 
 /** Who belongs to the school, and where. */
 export const records: Rows = {
@@ -154,7 +153,7 @@ export const records: Rows = {
   'post student-store': ask => {
     const { school, params } = ask
     const student: Student = {
-      id: lastId(school.students) + 1,
+      id: nextId(school.students),
       code: params.admission_number || `ALP${now()}`,
       image: '',
       roll: Number(params.roll_number) || 0,
@@ -191,7 +190,7 @@ export const records: Rows = {
   ],
   'get student-enrollment-setting-show': ({ school }) => ({
     se_prefix: 'ALP',
-    new_se_no: String(lastId(school.students) + 1),
+    new_se_no: String(nextId(school.students)),
   }),
 
   'get staff-table-data': ({ school, params, page }) => {
@@ -215,7 +214,7 @@ export const records: Rows = {
   'post staff-store': ask => {
     const { school, params } = ask
     school.staff.push({
-      id: lastId(school.staff) + 1,
+      id: nextId(school.staff),
       image: '',
       joined: now(),
       designation: designationNamed(school, params.designation),
@@ -231,7 +230,7 @@ export const records: Rows = {
   'post staff-destroy': ({ school, params, account }) => {
     const staff = found(school.staff, params.id)
     if (staff === account.staff) refuse('You can’t delete yourself.')
-    school.staff.splice(school.staff.indexOf(staff), 1)
+    remove(school.staff, params.id)
     return done('The staff member has been deleted.')
   },
   'get designation-attribute-list': () => [],
@@ -249,7 +248,7 @@ export const records: Rows = {
   'post class-store': ({ school, params }) => {
     const { class_name } = required(params, 'class_name')
     if (school.classes.some(({ name }) => name === class_name)) refuse('The name has already been taken.')
-    school.classes.push({ id: lastId(school.classes) + 1, name: class_name, sections: [] })
+    school.classes.push({ id: nextId(school.classes), name: class_name, sections: [] })
     return done('The class has been added.')
   },
   'post class-update': ({ school, params }) => {

@@ -1,4 +1,4 @@
-import { done, type FamilyAsk, found, type Rows, refuse, required } from '../ask'
+import { done, type FamilyAsk, found, nextId, type Rows, refuse, required } from '../ask'
 import type { Holiday } from '../school/calendar'
 import { saveFile } from '../school/profiles'
 import { day, dayText, now } from '../school/time'
@@ -140,7 +140,7 @@ export const schoolDay: Rows<FamilyAsk> = {
     )
     if (Number(end_date) < Number(start_date)) refuse('The end date must not be before the start date.')
     school.absences.unshift({
-      id: Math.max(...school.absences.map(({ id }) => id)) + 1,
+      id: nextId(school.absences),
       student: child,
       name,
       startDate: Number(start_date),

@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { type Ask, done, found, nextId, type Rows, refuse, required } from '../ask'
 import { totalsOf } from '../school/fees'
 import type { Leave } from '../school/leaves'
 import { saveFile } from '../school/profiles'
@@ -110,7 +110,7 @@ export const staffHome: Rows = {
     )
     if (Number(end_date) < Number(start_date)) refuse('The end date must not be before the start date.')
     school.leaves.unshift({
-      id: Math.max(...school.leaves.map(({ id }) => id)) + 1,
+      id: nextId(school.leaves),
       staff: ownStaff(ask),
       name,
       startDate: Number(start_date),
