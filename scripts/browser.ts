@@ -12,7 +12,7 @@ export function openBrowser(): Promise<Browser> {
   })
 }
 
-/** Waits until a page has asked for nothing for half a second; what streams for ever doesn't count. */
+/** Gives a function that waits until a page has asked for nothing for half a second and shows no spinner. */
 export function quiet(page: Page, rest = 500) {
   const running = new Set<unknown>()
   let last = Date.now()
@@ -27,7 +27,11 @@ export function quiet(page: Page, rest = 500) {
   page.on('requestfinished', over)
   page.on('requestfailed', over)
   return async (limit = 20_000) => {
-    const end = Date.now() + limit
+    last = Date.now()
+    const end = last + limit
     while ((running.size > 0 || Date.now() - last < rest) && Date.now() < end) await page.waitForTimeout(50)
+    // What has arrived may still have to be drawn; a spinner that never ends is worth a picture too.
+    const drawn = () => !document.querySelector('[role=progressbar]')
+    await page.waitForFunction(drawn, null, { timeout: 5000 }).catch(() => {})
   }
 }

@@ -44,6 +44,7 @@ async function take(screen: string) {
   if (values.fault) query.set('fault', values.fault)
 
   const context = await browser.newContext({ viewport: values.small ? smallPhone : phone, hasTouch: true })
+  await context.grantPermissions(['notifications'])
   const page = await context.newPage()
   const settled = quiet(page)
   const problems: string[] = []
