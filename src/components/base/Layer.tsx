@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { frame } from '@/shared/frame'
+import { windowInsets } from './useInsets'
 
 interface Props {
   /** Called by the phone's back button and by the Escape key. */
@@ -23,7 +25,7 @@ export function Layer({ onClose, onLayout, children, ref }: Props) {
     >
       <View style={styles.window}>
         <View ref={ref} collapsable={false} onLayout={onLayout} style={styles.frame}>
-          {children}
+          <SafeAreaInsetsContext.Provider value={windowInsets}>{children}</SafeAreaInsetsContext.Provider>
         </View>
       </View>
     </Modal>

@@ -6,7 +6,7 @@ import { Layer } from './Layer'
 import { useNativeDriver } from './motion'
 import { type Box, placeMenu } from './place'
 import { shadow } from './shadow'
-import { useInsets } from './useInsets'
+import { windowInsets } from './useInsets'
 import { useLatest } from './useLatest'
 
 export interface PopupMenuHandle {
@@ -77,7 +77,6 @@ interface OpenProps extends PanelProps {
 }
 
 function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, children }: OpenProps) {
-  const insets = useInsets()
   const layer = useRef<View>(null)
   const [room, setRoom] = useState<{ anchor: Box; frame: Box }>()
   const [height, setHeight] = useState(0)
@@ -99,7 +98,7 @@ function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, chi
     )
 
   const size = { width: Math.min(width, w(100) - 16), height }
-  const place = room && placeMenu(room.anchor, size, room.frame, insets.top, insets.bottom)
+  const place = room && placeMenu(room.anchor, size, room.frame, windowInsets.top, windowInsets.bottom)
   const scale = shown.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })
 
   return (

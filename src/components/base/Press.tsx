@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native'
 
 interface Props extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says; needed where the control shows no text. */
@@ -11,12 +11,22 @@ interface Props extends Omit<PressableProps, 'style' | 'children'> {
 
 /** Everything that can be pressed: it answers at once, and without an action it is no control at all. */
 export function Press({ name, style, fade = 0.6, disabled, onPress, accessibilityRole, ...rest }: Props) {
-  const acts = Boolean(onPress || rest.onLongPress)
+  if (!onPress && !rest.onLongPress)
+    return (
+      <View
+        accessible={accessibilityRole !== undefined}
+        accessibilityRole={accessibilityRole}
+        accessibilityLabel={name}
+        style={style}
+      >
+        {rest.children}
+      </View>
+    )
   return (
     <Pressable
-      accessibilityRole={accessibilityRole ?? (acts ? 'button' : undefined)}
+      accessibilityRole={accessibilityRole ?? 'button'}
       accessibilityLabel={name}
-      disabled={disabled || !acts}
+      disabled={disabled}
       onPress={onPress}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: fade }]}
