@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
-import { useInsets } from '@/components/base/useInsets'
+import { windowInsets } from '@/components/base/useInsets'
 import { Colors } from '@/shared/colors'
 import { DialogButton } from './DialogButton'
 import { hosts } from './hosts'
@@ -23,7 +23,6 @@ interface Props {
 
 /** The gateway's checkout on a page over the app. */
 export function EasebuzzCheckout({ order, onEnd }: Props) {
-  const insets = useInsets()
   const [ticket] = useState(() => `${Math.random()}${Math.random()}`)
   const hasEnded = useRef(false)
   const end = (answer?: EasebuzzAnswer | 'failed') => {
@@ -43,7 +42,7 @@ export function EasebuzzCheckout({ order, onEnd }: Props) {
     : { uri: `https://${server}.easebuzz.in/pay/${encodeURIComponent(order.access_key)}` }
   return (
     <Layer onClose={leave}>
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View style={[styles.page, { paddingTop: windowInsets.top, paddingBottom: windowInsets.bottom }]}>
         <WebPage
           source={source}
           onMessage={text => end(readMessage(text, ticket))}

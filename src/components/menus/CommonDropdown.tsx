@@ -4,7 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import type { Option } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Sheet } from '@/components/base/Sheet'
-import { useInsets } from '@/components/base/useInsets'
+import { windowInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
@@ -198,14 +198,13 @@ interface PageProps {
 }
 
 function Page({ open, title, onClose, children }: PageProps) {
-  const insets = useInsets()
   return (
     <Sheet
       open={open}
       height={h(100)}
       maxHeight={h(100)}
       onClose={onClose}
-      style={{ borderTopLeftRadius: 0, borderTopRightRadius: 0, paddingTop: insets.top }}
+      style={{ borderTopLeftRadius: 0, borderTopRightRadius: 0, paddingTop: windowInsets.top }}
     >
       <View style={styles.header}>
         <Press name="Back" hitSlop={10} onPress={onClose}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
 import { Press } from '@/components/base/Press'
-import { useInsets } from '@/components/base/useInsets'
+import { windowInsets } from '@/components/base/useInsets'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { openSettings } from '@/platform/app'
 import { Scanner } from '@/platform/camera'
@@ -21,7 +21,6 @@ interface Props {
 /** Reads one QR code with the back camera, over everything else. */
 export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
   const [isAllowed, setAllowed] = useState(false)
-  const insets = useInsets()
   const whileShown = useWhileShown()
   useEffect(() => {
     const answer = whileShown((isGranted: boolean) => {
@@ -40,7 +39,7 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
   if (!visible) return null
   return (
     <Layer onClose={onclose}>
-      <View style={[styles.layer, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View style={[styles.layer, { paddingTop: windowInsets.top, paddingBottom: windowInsets.bottom }]}>
         <Press name="Close" style={styles.close} onPress={() => onclose()}>
           <Glyph name="close" size={h(3)} color="white" />
         </Press>

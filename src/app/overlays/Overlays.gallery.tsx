@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { NewVersion } from '@/app/overlays/NewVersion'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { type Action, send, store } from '@/store'
+import { NewVersion } from './NewVersion'
 
 const maintenance = (server_maintenance_status: boolean): Action => ({
   type: 'UPDATE_APP_DATA',
