@@ -1,136 +1,138 @@
-import { AboutusSection } from './endpoints/AboutusSection'
-import { ActivityCenter } from './endpoints/ActivityCenter'
-import { Attendance } from './endpoints/Attendance'
-import { Authentication } from './endpoints/Authentication'
-import { Birthday } from './endpoints/Birthday'
-import { Bustracking } from './endpoints/Bustracking'
-import { Cctv } from './endpoints/Cctv'
-import { Certificate } from './endpoints/Certificate'
-import { Communication } from './endpoints/Communication'
-import { Configuration } from './endpoints/Configuration'
-import { Curriculum } from './endpoints/Curriculum'
-import { Dashboard } from './endpoints/Dashboard'
-import { Daycare } from './endpoints/Daycare'
-import { Diary } from './endpoints/Diary'
-import { Dropdown } from './endpoints/Dropdown'
-import { Elearning } from './endpoints/Elearning'
-import { Enquiry } from './endpoints/Enquiry'
-import { Event } from './endpoints/Event'
-import { ExamManagement } from './endpoints/ExamManagement'
-import { Fee } from './endpoints/Fee'
-import { Feedback } from './endpoints/Feedback'
-import { Franchise } from './endpoints/Franchise'
-import { Gallery } from './endpoints/Gallery'
-import { GatePass } from './endpoints/GatePass'
-import { GuestFeePayment } from './endpoints/GuestFeePayment'
-import { Holiday } from './endpoints/Holiday'
-import { Homework } from './endpoints/Homework'
-import { Insta } from './endpoints/Insta'
-import { KitOrdering } from './endpoints/KitOrdering'
-import { MealCalendar } from './endpoints/MealCalendar'
-import { MeetingRoom } from './endpoints/MeetingRoom'
-import { MobileSlider } from './endpoints/MobileSlider'
-import { Notification } from './endpoints/Notification'
-import { Offer } from './endpoints/Offer'
-import { OnBoarding } from './endpoints/OnBoarding'
-import { OurCenters } from './endpoints/OurCenters'
-import { OurProgram } from './endpoints/OurProgram'
-import { PageContent } from './endpoints/PageContent'
-import { Payment } from './endpoints/Payment'
-import { ProfileChangeRequest } from './endpoints/ProfileChangeRequest'
-import { ProgressReport } from './endpoints/ProgressReport'
-import { Public } from './endpoints/Public'
-import { ReportCenter } from './endpoints/ReportCenter'
-import { SchoolWebsite } from './endpoints/SchoolWebsite'
-import { Seo } from './endpoints/Seo'
-import { SettingAccount } from './endpoints/SettingAccount'
-import { SmsEmail } from './endpoints/SmsEmail'
-import { SocialMedia } from './endpoints/SocialMedia'
-import { Staff } from './endpoints/Staff'
-import { Stats } from './endpoints/Stats'
-import { Student } from './endpoints/Student'
-import { Superadmin } from './endpoints/Superadmin'
-import { TeacherComment } from './endpoints/TeacherComment'
-import { Testimonial } from './endpoints/Testimonial'
-import { TestReport } from './endpoints/TestReport'
-import { TimeTable } from './endpoints/TimeTable'
-import { TransferCertificate } from './endpoints/TransferCertificate'
-import { Videos } from './endpoints/Videos'
-import { VirtualMeet } from './endpoints/VirtualMeet'
-import { VisitorRegister } from './endpoints/VisitorRegister'
-import { WebsitePages } from './endpoints/WebsitePages'
-import { WebsiteSetting } from './endpoints/WebsiteSetting'
-import { YearManagement } from './endpoints/YearManagement'
+import type { AboutusSection } from './endpoints/AboutusSection'
+import type { ActivityCenter } from './endpoints/ActivityCenter'
+import type { Attendance } from './endpoints/Attendance'
+import type { Authentication } from './endpoints/Authentication'
+import type { Birthday } from './endpoints/Birthday'
+import type { Bustracking } from './endpoints/Bustracking'
+import type { Cctv } from './endpoints/Cctv'
+import type { Certificate } from './endpoints/Certificate'
+import type { Communication } from './endpoints/Communication'
+import type { Configuration } from './endpoints/Configuration'
+import type { Curriculum } from './endpoints/Curriculum'
+import type { Dashboard } from './endpoints/Dashboard'
+import type { Daycare } from './endpoints/Daycare'
+import type { Diary } from './endpoints/Diary'
+import type { Dropdown } from './endpoints/Dropdown'
+import type { Elearning } from './endpoints/Elearning'
+import type { Enquiry } from './endpoints/Enquiry'
+import type { Event } from './endpoints/Event'
+import type { ExamManagement } from './endpoints/ExamManagement'
+import type { Fee } from './endpoints/Fee'
+import type { Feedback } from './endpoints/Feedback'
+import type { Franchise } from './endpoints/Franchise'
+import type { Gallery } from './endpoints/Gallery'
+import type { GatePass } from './endpoints/GatePass'
+import type { GuestFeePayment } from './endpoints/GuestFeePayment'
+import type { Holiday } from './endpoints/Holiday'
+import type { Homework } from './endpoints/Homework'
+import type { Insta } from './endpoints/Insta'
+import type { KitOrdering } from './endpoints/KitOrdering'
+import type { MealCalendar } from './endpoints/MealCalendar'
+import type { MeetingRoom } from './endpoints/MeetingRoom'
+import type { MobileSlider } from './endpoints/MobileSlider'
+import type { Notification } from './endpoints/Notification'
+import type { Offer } from './endpoints/Offer'
+import type { OnBoarding } from './endpoints/OnBoarding'
+import type { OurCenters } from './endpoints/OurCenters'
+import type { OurProgram } from './endpoints/OurProgram'
+import type { PageContent } from './endpoints/PageContent'
+import type { Payment } from './endpoints/Payment'
+import type { ProfileChangeRequest } from './endpoints/ProfileChangeRequest'
+import type { ProgressReport } from './endpoints/ProgressReport'
+import type { Public } from './endpoints/Public'
+import type { ReportCenter } from './endpoints/ReportCenter'
+import type { SchoolWebsite } from './endpoints/SchoolWebsite'
+import type { Seo } from './endpoints/Seo'
+import type { SettingAccount } from './endpoints/SettingAccount'
+import type { SmsEmail } from './endpoints/SmsEmail'
+import type { SocialMedia } from './endpoints/SocialMedia'
+import type { Staff } from './endpoints/Staff'
+import type { Stats } from './endpoints/Stats'
+import type { Student } from './endpoints/Student'
+import type { Superadmin } from './endpoints/Superadmin'
+import type { TeacherComment } from './endpoints/TeacherComment'
+import type { Testimonial } from './endpoints/Testimonial'
+import type { TestReport } from './endpoints/TestReport'
+import type { TimeTable } from './endpoints/TimeTable'
+import type { TransferCertificate } from './endpoints/TransferCertificate'
+import type { Videos } from './endpoints/Videos'
+import type { VirtualMeet } from './endpoints/VirtualMeet'
+import type { VisitorRegister } from './endpoints/VisitorRegister'
+import type { WebsitePages } from './endpoints/WebsitePages'
+import type { WebsiteSetting } from './endpoints/WebsiteSetting'
+import type { YearManagement } from './endpoints/YearManagement'
 
 /**
- * The domains of the school service. An endpoint's name stands in one of them only, and they are searched in this
- * order: what a start asks for comes first.
+ * The domains of the school service. A list of endpoints is read when something first asks for it: all of them
+ * together would hold up every start. A name stands in one list only, and they are searched in this order.
  */
 export const domains = {
-  Public,
-  Authentication,
-  Dashboard,
-  Dropdown,
+  Public: (): typeof Public => require('./endpoints/Public').Public,
+  Authentication: (): typeof Authentication => require('./endpoints/Authentication').Authentication,
+  Dashboard: (): typeof Dashboard => require('./endpoints/Dashboard').Dashboard,
+  Dropdown: (): typeof Dropdown => require('./endpoints/Dropdown').Dropdown,
 
-  Enquiry,
-  Feedback,
-  TeacherComment,
-  MealCalendar,
-  VirtualMeet,
-  Attendance,
-  Diary,
-  Insta,
-  Videos,
+  Enquiry: (): typeof Enquiry => require('./endpoints/Enquiry').Enquiry,
+  Feedback: (): typeof Feedback => require('./endpoints/Feedback').Feedback,
+  TeacherComment: (): typeof TeacherComment => require('./endpoints/TeacherComment').TeacherComment,
+  MealCalendar: (): typeof MealCalendar => require('./endpoints/MealCalendar').MealCalendar,
+  VirtualMeet: (): typeof VirtualMeet => require('./endpoints/VirtualMeet').VirtualMeet,
+  Attendance: (): typeof Attendance => require('./endpoints/Attendance').Attendance,
+  Diary: (): typeof Diary => require('./endpoints/Diary').Diary,
+  Insta: (): typeof Insta => require('./endpoints/Insta').Insta,
+  Videos: (): typeof Videos => require('./endpoints/Videos').Videos,
   Payroll: () => ({}),
-  Gallery,
-  Homework,
-  Student,
-  Elearning,
-  Staff,
-  Event,
-  Holiday,
-  Configuration,
-  Birthday,
-  Daycare,
-  Fee,
-  ProgressReport,
-  OurProgram,
-  AboutusSection,
-  Testimonial,
-  Seo,
-  SettingAccount,
-  PageContent,
-  SmsEmail,
-  YearManagement,
-  TimeTable,
-  TestReport,
-  ProfileChangeRequest,
-  Offer,
-  WebsiteSetting,
-  MobileSlider,
-  Cctv,
-  Franchise,
-  OnBoarding,
-  VisitorRegister,
-  KitOrdering,
-  Payment,
-  Curriculum,
-  MeetingRoom,
-  TransferCertificate,
-  OurCenters,
-  Bustracking,
-  SchoolWebsite,
-  Stats,
-  Superadmin,
-  WebsitePages,
-  Certificate,
-  Communication,
-  GuestFeePayment,
-  Notification,
-  ActivityCenter,
-  SocialMedia,
-  ExamManagement,
-  GatePass,
+  Gallery: (): typeof Gallery => require('./endpoints/Gallery').Gallery,
+  Homework: (): typeof Homework => require('./endpoints/Homework').Homework,
+  Student: (): typeof Student => require('./endpoints/Student').Student,
+  Elearning: (): typeof Elearning => require('./endpoints/Elearning').Elearning,
+  Staff: (): typeof Staff => require('./endpoints/Staff').Staff,
+  Event: (): typeof Event => require('./endpoints/Event').Event,
+  Holiday: (): typeof Holiday => require('./endpoints/Holiday').Holiday,
+  Configuration: (): typeof Configuration => require('./endpoints/Configuration').Configuration,
+  Birthday: (): typeof Birthday => require('./endpoints/Birthday').Birthday,
+  Daycare: (): typeof Daycare => require('./endpoints/Daycare').Daycare,
+  Fee: (): typeof Fee => require('./endpoints/Fee').Fee,
+  ProgressReport: (): typeof ProgressReport => require('./endpoints/ProgressReport').ProgressReport,
+  OurProgram: (): typeof OurProgram => require('./endpoints/OurProgram').OurProgram,
+  AboutusSection: (): typeof AboutusSection => require('./endpoints/AboutusSection').AboutusSection,
+  Testimonial: (): typeof Testimonial => require('./endpoints/Testimonial').Testimonial,
+  Seo: (): typeof Seo => require('./endpoints/Seo').Seo,
+  SettingAccount: (): typeof SettingAccount => require('./endpoints/SettingAccount').SettingAccount,
+  PageContent: (): typeof PageContent => require('./endpoints/PageContent').PageContent,
+  SmsEmail: (): typeof SmsEmail => require('./endpoints/SmsEmail').SmsEmail,
+  YearManagement: (): typeof YearManagement => require('./endpoints/YearManagement').YearManagement,
+  TimeTable: (): typeof TimeTable => require('./endpoints/TimeTable').TimeTable,
+  TestReport: (): typeof TestReport => require('./endpoints/TestReport').TestReport,
+  ProfileChangeRequest: (): typeof ProfileChangeRequest =>
+    require('./endpoints/ProfileChangeRequest').ProfileChangeRequest,
+  Offer: (): typeof Offer => require('./endpoints/Offer').Offer,
+  WebsiteSetting: (): typeof WebsiteSetting => require('./endpoints/WebsiteSetting').WebsiteSetting,
+  MobileSlider: (): typeof MobileSlider => require('./endpoints/MobileSlider').MobileSlider,
+  Cctv: (): typeof Cctv => require('./endpoints/Cctv').Cctv,
+  Franchise: (): typeof Franchise => require('./endpoints/Franchise').Franchise,
+  OnBoarding: (): typeof OnBoarding => require('./endpoints/OnBoarding').OnBoarding,
+  VisitorRegister: (): typeof VisitorRegister => require('./endpoints/VisitorRegister').VisitorRegister,
+  KitOrdering: (): typeof KitOrdering => require('./endpoints/KitOrdering').KitOrdering,
+  Payment: (): typeof Payment => require('./endpoints/Payment').Payment,
+  Curriculum: (): typeof Curriculum => require('./endpoints/Curriculum').Curriculum,
+  MeetingRoom: (): typeof MeetingRoom => require('./endpoints/MeetingRoom').MeetingRoom,
+  TransferCertificate: (): typeof TransferCertificate =>
+    require('./endpoints/TransferCertificate').TransferCertificate,
+  OurCenters: (): typeof OurCenters => require('./endpoints/OurCenters').OurCenters,
+  Bustracking: (): typeof Bustracking => require('./endpoints/Bustracking').Bustracking,
+  SchoolWebsite: (): typeof SchoolWebsite => require('./endpoints/SchoolWebsite').SchoolWebsite,
+  Stats: (): typeof Stats => require('./endpoints/Stats').Stats,
+  Superadmin: (): typeof Superadmin => require('./endpoints/Superadmin').Superadmin,
+  WebsitePages: (): typeof WebsitePages => require('./endpoints/WebsitePages').WebsitePages,
+  Certificate: (): typeof Certificate => require('./endpoints/Certificate').Certificate,
+  Communication: (): typeof Communication => require('./endpoints/Communication').Communication,
+  GuestFeePayment: (): typeof GuestFeePayment => require('./endpoints/GuestFeePayment').GuestFeePayment,
+  Notification: (): typeof Notification => require('./endpoints/Notification').Notification,
+  ActivityCenter: (): typeof ActivityCenter => require('./endpoints/ActivityCenter').ActivityCenter,
+  SocialMedia: (): typeof SocialMedia => require('./endpoints/SocialMedia').SocialMedia,
+  ExamManagement: (): typeof ExamManagement => require('./endpoints/ExamManagement').ExamManagement,
+  GatePass: (): typeof GatePass => require('./endpoints/GatePass').GatePass,
   Billing: () => ({}),
-  ReportCenter,
+  ReportCenter: (): typeof ReportCenter => require('./endpoints/ReportCenter').ReportCenter,
 }

@@ -1,4 +1,3 @@
-import { VK_SDK } from '@/sdk/client'
 import { isDevelopmentBuild } from '@/sdk/config'
 import { domains } from '@/sdk/domains'
 import type { Params } from '@/sdk/http'
@@ -105,7 +104,9 @@ type Domains = typeof domains
 type Endpoint = { [Domain in keyof Domains]: keyof ReturnType<Domains[Domain]> }[keyof Domains]
 
 function operationOf(name: string) {
-  const domain = (Object.keys(domains) as (keyof Domains)[]).find(each => Object.hasOwn(VK_SDK[each], name))
+  const domain = (Object.keys(domains) as (keyof Domains)[]).find(each =>
+    Object.hasOwn(domains[each](), name),
+  )
   return domain && operation(domain, name as never)
 }
 

@@ -140,9 +140,9 @@ test('storing a test calls back once, with a text only when it failed', async ()
 })
 
 test.each([
-  ['slow', { TIMEOUT: 50 }, () => {}, 'The school service took too long to answer.'],
+  ['late', { TIMEOUT: 50 }, () => {}, 'The school service took too long to answer.'],
   [
-    'endless',
+    'huge',
     { MAX_CONTENT_SIZE: 1000 },
     (response: ServerResponse) => response.write('x'.repeat(1001)),
     'The answer of the school service is too long.',

@@ -1,6 +1,5 @@
 import type { Endpoints } from '../endpoint'
 
-export const Notification = () =>
-  ({
-    sendStudentNotification: 'post send-student-notification API_URN_SEND_STUDENT_NOTIFICATION',
-  }) satisfies Endpoints
+export const Notification = {
+  sendStudentNotification: 'post send-student-notification API_URN_SEND_STUDENT_NOTIFICATION',
+} satisfies Endpoints
