@@ -109,7 +109,7 @@ export const account: Rows = {
     in_out_status: 'yes',
     sort_by: 'name',
   }),
-  'get gatepass-setting-edit': () => ({ parent_side: 1 }),
+  'get gatepass-setting-edit': () => ({ parent_side: 1, photo: '0' }),
   'get franchise/kit-setting-show': () =>
     reply([{ parent_side_kit_status: 'yes', parent_side_product_status: 'yes', school_id: '' }]),
 }

@@ -6,6 +6,8 @@ import { diary } from './diary'
 import { enquiries } from './enquiries'
 import { familyDay } from './familyDay'
 import { familyFees } from './familyFees'
+import { familyGate, gate, passes } from './gate'
+import { learning } from './learning'
 import { lists } from './lists'
 import { media } from './media'
 import { officeCalendar } from './officeCalendar'
@@ -43,8 +45,23 @@ function staffOnly(visit: Visit): Ask {
 export const answers: Record<string, Answer | undefined> = {
   ...visitors,
   ...recovery,
-  ...behind(signedIn, { ...account, ...pickers, ...conversations, ...studentMarks, ...consolidatedReceipts }),
-  ...behind(family, { ...familyDay, ...schoolDay, ...familyConversations, ...familyFees, ...payments }),
+  ...behind(signedIn, {
+    ...account,
+    ...pickers,
+    ...conversations,
+    ...studentMarks,
+    ...passes,
+    ...consolidatedReceipts,
+  }),
+  ...behind(family, {
+    ...familyDay,
+    ...schoolDay,
+    ...familyConversations,
+    ...learning,
+    ...familyGate,
+    ...familyFees,
+    ...payments,
+  }),
   ...behind(staffOnly, {
     ...staffHome,
     ...attendance,
@@ -54,6 +71,7 @@ export const answers: Record<string, Answer | undefined> = {
     ...enquiries,
     ...officeCalendar,
     ...media,
+    ...gate,
     ...studentFees,
     ...lists,
   }),

@@ -3,7 +3,7 @@ import { amountText } from '../school/money'
 import { uploaded } from '../school/profiles'
 import { dayText, now } from '../school/time'
 import { pdf } from './pdf'
-import { code, logo, portrait, scene } from './pictures'
+import { code, logo, portrait, question, scene } from './pictures'
 
 interface SchoolFile {
   type: string
@@ -50,6 +50,8 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       )
     case 'scene':
       return picture(path, () => scene(id))
+    case 'question':
+      return picture(path, () => question(name))
     case 'logo.png':
       return picture(path, logo)
     case 'code':

@@ -117,6 +117,27 @@ export function scene(number: number) {
   return canvas.png()
 }
 
+/** A task without words: which of the four cards, A to D, hold as many balls as the shelf? */
+export function question(name: string) {
+  const [id, right = ''] = name.replace('.png', '').split('-')
+  const draw = chance(Number(id) * 61)
+  const count = 3 + draw.below(4)
+  const fill = draw.pick(clothes)
+  const canvas = new Canvas(640, 360, white).rectangle(0.2, 0.2, 0.6, 0.012, colour('#7A5A46'))
+  const balls = (x: number, y: number, number: number, size: number) => {
+    for (let ball = 0; ball < number; ball++) {
+      canvas.ellipse(x + (ball - (number - 1) / 2) * size * 2.2, y, size, size, fill)
+    }
+  }
+  balls(0.5, 0.17, count, 0.03)
+  for (let card = 0; card < 4; card++) {
+    const x = 0.14 + card * 0.24
+    canvas.rectangle(x - 0.105, 0.33, 0.21, 0.14, soft[card])
+    balls(x, 0.4, right.includes(String(card + 1)) ? count : count + (card % 2 ? 1 : -1), 0.012)
+  }
+  return canvas.png()
+}
+
 export const logo = () =>
   new Canvas(256, 256, white)
     .ellipse(0.5, 0.5, 0.48, 0.48, colour('#584064'))

@@ -8,10 +8,12 @@ import { appDataOf, apps } from './centres'
 import { newEnquiry, openEnquiries } from './enquiries'
 import { feedOf } from './feed'
 import { Fees } from './fees'
+import { type Attempt, openAssessments } from './learning'
 import { openLeaves } from './leaves'
 import { openLists } from './lists'
 import { openAlerts } from './notices'
 import { Orders } from './orders'
+import { openPasses } from './passes'
 import {
   openApplicant,
   openClasses,
@@ -44,6 +46,7 @@ export function openSchool() {
   const family = (username: string, child: Student, type: 'lv_parent' | 'lv_student' = 'lv_parent') =>
     familyAccount(username, type, child, thisYear.id)
   const [principal, teacher, newTeacher, owner] = staff
+  const knownChildren = ['Aarav Sharma', 'Ishaan Nair', 'Ananya Mehta'].map(childCalled)
   const enquiries = openEnquiries()
   const school = {
     openedAt: now(),
@@ -84,7 +87,10 @@ export function openSchool() {
     consolidated: new Set<number>(),
     lists: openLists(),
     leaves: openLeaves(staff),
-    absences: openAbsences(['Aarav Sharma', 'Ishaan Nair', 'Ananya Mehta'].map(childCalled)),
+    absences: openAbsences(knownChildren),
+    passes: openPasses(knownChildren),
+    assessments: openAssessments(),
+    attempts: [] as Attempt[],
     homework: openHomework(),
     diary: openDiary(staff, students),
     /** Door cards, by the ids of their owners. */

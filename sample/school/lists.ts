@@ -59,6 +59,12 @@ const expenses: [string, number, string, number][] = [
   ['Bandages and thermometers', 13, '1870', -44],
 ]
 
+const visitors: [string, string, string, string, string][] = [
+  ['Mahesh Thakur', 'Meera Iyer', 'Admission enquiry', '9822041185', '2'],
+  ['City Electricals', 'Suresh Kadam', 'Repair of the stage lights', '9822041200', '1'],
+  ['Rohit Sharma', 'Kavita Joshi', 'Parent teacher talk', '9822011223', '1'],
+]
+
 /** The lists that the school keeps for its forms, each by the name that its calls begin with. */
 export const openLists = (): Record<string, List> => ({
   designation: list('designation_name', [
@@ -130,6 +136,27 @@ export const openLists = (): Record<string, List> => ({
       status: 'Active',
     }),
   ),
+  'menu-name': list('name', ['Poha with peanuts', 'Idli and sambar', 'Rajma chawal', 'Fruit and milk']),
+  'visitor-register': {
+    ...list(
+      'name',
+      visitors.map(([name]) => name),
+      (_name, index) => {
+        const [, to_meet, reason, phone, total_visitors] = visitors[index]
+        const in_time = day(-index, 10, 15)
+        return {
+          to_meet,
+          reason,
+          phone,
+          total_visitors,
+          in_time,
+          out_time: index ? in_time + 1800 : '',
+          created_at: in_time,
+        }
+      },
+    ),
+    mayRepeat: true,
+  },
   'insta-category': list(
     'name',
     alertCategories.map(({ name }) => name),
