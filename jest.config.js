@@ -1,0 +1,35 @@
+const { transform } = require('jest-expo/jest-preset')
+
+const scripts = '\\.[jt]sx?$'
+const resolver = '<rootDir>/test/resolver.js'
+const plugins = [require.resolve('./test/imports.js')]
+const ignored = ['/node_modules/', '/dist', '/android/', '/ios/']
+
+module.exports = {
+  // Reading the whole tree for changed files costs more than it finds.
+  watchman: false,
+  projects: [
+    {
+      displayName: 'views',
+      preset: 'jest-expo',
+      resolver,
+      transform: { [scripts]: ['babel-jest', { ...transform[scripts][1], plugins }] },
+      setupFiles: ['./test/setup.js'],
+      testPathIgnorePatterns: [...ignored, '\\.node\\.test\\.ts$'],
+    },
+    {
+      displayName: 'node',
+      resolver,
+      testEnvironment: 'node',
+      testMatch: ['**/*.node.test.ts'],
+      testPathIgnorePatterns: ignored,
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      transform: {
+        [scripts]: [
+          'babel-jest',
+          { caller: { name: 'metro', platform: 'web' }, presets: ['babel-preset-expo'], plugins },
+        ],
+      },
+    },
+  ],
+}

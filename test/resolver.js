@@ -1,0 +1,20 @@
+const { existsSync } = require('node:fs')
+const { join, sep } = require('node:path')
+const reactNative = require('@react-native/jest-preset/jest/resolver.js')
+
+const source = join(__dirname, '..', 'src') + sep
+const standIns = {
+  [join(source, 'app', 'areas.ts')]: join(__dirname, 'areas.ts'),
+  [join(source, 'platform', 'brand.ts')]: join(__dirname, 'brand.ts'),
+  // Its ES module has no place in a test's world of CommonJS.
+  immer: 'immer/dist/cjs/index.js',
+}
+
+/** Tests have no phone: each module of `platform/` gives way to its browser twin. */
+module.exports = (request, options) => {
+  const path = reactNative(standIns[request] ?? request, options)
+  if (!path.startsWith(source)) return path
+  const twin = path.replace(/(\.tsx?)$/, '.web$1')
+  const isPlatform = path.startsWith(join(source, 'platform') + sep) && !path.includes('.web.')
+  return standIns[path] ?? (isPlatform && existsSync(twin) ? twin : path)
+}
