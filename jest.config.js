@@ -1,4 +1,4 @@
-const { transform } = require('jest-expo/jest-preset')
+const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 const scripts = '\\.[jt]sx?$'
 const resolver = '<rootDir>/test/resolver.js'
@@ -24,6 +24,7 @@ module.exports = {
       testMatch: ['**/*.node.test.ts'],
       testPathIgnorePatterns: ignored,
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      transformIgnorePatterns,
       transform: {
         [scripts]: [
           'babel-jest',

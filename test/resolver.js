@@ -6,6 +6,8 @@ const source = join(__dirname, '..', 'src') + sep
 const standIns = {
   [join(source, 'app', 'areas.ts')]: join(__dirname, 'areas.ts'),
   [join(source, 'platform', 'brand.ts')]: join(__dirname, 'brand.ts'),
+  // Needs a page to listen to, where the phone's own file needs nothing.
+  [join(source, 'platform', 'useEnter.ts')]: join(source, 'platform', 'useEnter.ts'),
   // Its ES module has no place in a test's world of CommonJS.
   immer: 'immer/dist/cjs/index.js',
 }
