@@ -1,14 +1,13 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors, inkOn, pSBC } from '@/shared/colors'
+import { Colors, inkOf, inkOn, pSBC } from '@/shared/colors'
 import { getTransaltedMonthName } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { attendanceLook, type DayMark, type DayMarks } from './attendanceLook'
 import { eventDays, eventMark, type SchoolEvent } from './eventMark'
-import { type DayRecord, dayRecord, MonthGrid, monthTitleStyle } from './MonthGrid'
+import { type DayRecord, dayRecord, MonthGrid } from './MonthGrid'
 
 interface Props {
   /** "period" draws the marks as bands from a starting to an ending day. */
@@ -51,15 +50,7 @@ function MarkedMonth({
         month={currentDate}
         onMonth={onMonthChange}
         onDay={onDayPress}
-        title={month => <Text style={monthTitleStyle()}>{monthName(month)}</Text>}
-        renderArrow={direction => (
-          <AppSvgIcon
-            name={direction === 'left' ? 'leftArrow' : 'rArrow'}
-            fill={Colors.themeColor}
-            customsize
-            size={h(2)}
-          />
-        )}
+        title={monthName}
         renderDay={day => <Day day={day} mark={markedDates?.[day.dateString]} />}
       />
     </View>
@@ -120,22 +111,17 @@ function EventMonth({ data = [], onMonthChange }: Props) {
       <MonthGrid
         otherDays
         onMonth={onMonthChange}
-        title={month => (
-          <Text style={[styles.monthName, { color: Colors.themeColor }]}>{monthName(month)}</Text>
-        )}
-        renderArrow={direction => (
-          <Text style={[styles.textArrow, { color: Colors.themeColor }]}>
-            {direction === 'left' ? '‹' : '›'}
-          </Text>
-        )}
+        title={monthName}
         renderDay={(day, isOtherMonth) => {
           const mark = eventMark(day.dateString, events, today)
           const fill = mark && looks[mark]
           const ink =
-            mark === 'middle' ? Colors.themeColor : fill ? inkOn(fill) : isOtherMonth ? '#BDBDBD' : '#333333'
+            mark === 'middle' ? inkOf() : fill ? inkOn(fill) : isOtherMonth ? '#BDBDBD' : '#333333'
           return (
             <View style={[styles.circle, styles.event, { backgroundColor: fill }]}>
-              <Text style={[styles.eventNumber, { color: ink }]}>{day.day}</Text>
+              <Text style={[styles.eventNumber, mark && { fontFamily: Fonts.Medium }, { color: ink }]}>
+                {day.day}
+              </Text>
             </View>
           )
         }}
@@ -165,6 +151,4 @@ const styles = StyleSheet.create({
   attendance: { fontFamily: Fonts.Bold, fontSize: textH(1.8) },
   event: { width: 38, height: 38, borderRadius: 19 },
   eventNumber: { fontSize: 16, fontFamily: Fonts.Regular },
-  monthName: { fontFamily: Fonts.Bold, fontSize: 20 },
-  textArrow: { fontSize: 30, lineHeight: 34 },
 })

@@ -1,17 +1,16 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
-import { Text } from '@/components/Text'
+import { Glyph } from '@/components/base/Glyph'
 import { DatePicker } from '@/platform/datePicker'
+import { Colors } from '@/shared/colors'
 import { dateToUnix } from '@/shared/dates'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 
 type Mode = 'date' | 'time' | 'datetime'
 
 interface Props {
   label?: string
-  labelProps?: TextStyle
   placeholder?: string
   /** Milliseconds since 1970; what is reported are seconds. */
   defaultValue?: number | null
@@ -42,11 +41,11 @@ export function AppDatetimePicker({ mode = 'date', type, defaultValue, onChange,
   return (
     <View style={props.containerStyle}>
       <FieldRow
-        head={props.label && <Text style={props.labelProps}>{props.label}</Text>}
+        head={props.label}
         text={value ? dayjs(value).format(type ?? formats[mode]) : props.placeholder}
         faded={!value}
         onPress={() => setOpen(true)}
-        right={<AppSvgIcon name="arrowdown" customsize size={15} />}
+        right={<Glyph name="down" size={20} color={Colors.blackColor} />}
       />
       {isOpen && (
         <DatePicker

@@ -4,8 +4,7 @@ import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { dayRecord, MonthGrid, monthTitleStyle } from './MonthGrid'
+import { dayRecord, MonthGrid } from './MonthGrid'
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sept', 'Oct', 'Nov', 'Dec']
@@ -33,14 +32,7 @@ export function Calender({ Cancle, Continue }: Props) {
             weekStart={1}
             min="2012-05-10"
             max="2034-05-30"
-            title={month => (
-              <Text style={monthTitleStyle()}>
-                {months[month.getMonth()].slice(0, 3)} {month.getFullYear()}
-              </Text>
-            )}
-            renderArrow={direction => (
-              <AppSvgIcon name={direction === 'left' ? 'leftArrow' : 'rArrow'} fill={Colors.themeColor} />
-            )}
+            title={month => `${months[month.getMonth()].slice(0, 3)} ${month.getFullYear()}`}
             renderDay={({ dateString, day }) => {
               const isToday = dateString === dayRecord(today).dateString
               const isOpen = dateString >= '2012-05-10' && dateString <= '2034-05-30'

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 
@@ -23,8 +24,7 @@ interface Props {
   onDay?: (day: DayRecord) => void
   /** What stands in a day's cell. */
   renderDay: (day: DayRecord, isOtherMonth: boolean) => ReactNode
-  title: (month: Date) => ReactNode
-  renderArrow: (direction: 'left' | 'right') => ReactNode
+  title: (month: Date) => string
   weekStart?: 0 | 1
   /** Days outside these bounds can't be pressed. */
   min?: string
@@ -97,11 +97,11 @@ export function MonthGrid({
     <View {...swipe.panHandlers}>
       <View style={styles.header}>
         <Press name="Previous month" style={styles.arrow} onPress={() => turn(-1)}>
-          {props.renderArrow('left')}
+          <Glyph name="back" size={22} />
         </Press>
-        <View style={styles.title}>{props.title(month)}</View>
+        <Text style={[styles.title, { color: inkOf() }]}>{props.title(month)}</Text>
         <Press name="Next month" style={styles.arrow} onPress={() => turn(1)}>
-          {props.renderArrow('right')}
+          <Glyph name="forward" size={22} />
         </Press>
       </View>
       <View style={styles.week}>
@@ -139,7 +139,7 @@ export function MonthGrid({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: h(1) },
-  title: { flex: 1, alignItems: 'center' },
+  title: { flex: 1, textAlign: 'center', fontFamily: Fonts.Medium, fontSize: textH(2.1) },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   week: { flexDirection: 'row' },
   weekday: {
@@ -151,10 +151,4 @@ const styles = StyleSheet.create({
     marginBottom: 6,
   },
   cell: { flex: 1, height: 42, alignItems: 'center', justifyContent: 'center' },
-})
-
-export const monthTitleStyle = () => ({
-  color: Colors.themeColor,
-  fontFamily: Fonts.Medium,
-  fontSize: textH(1.97),
 })

@@ -3,7 +3,7 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
@@ -60,7 +60,7 @@ export function StartEndDateComponent({
 const Box = ({ caption, value, onPress }: { caption: string; value?: string; onPress: () => void }) => (
   <Press name={`${caption} ${value ?? ''}`} style={styles.box} onPress={() => onPress()}>
     <Text style={styles.caption}>{caption}</Text>
-    <Text style={[styles.value, { color: Colors.themeColor }]}>{value}</Text>
+    <Text style={[styles.value, { color: inkOf() }]}>{value}</Text>
   </Press>
 )
 

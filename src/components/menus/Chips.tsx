@@ -4,7 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { type Option, optionText } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { moderateScale } from '@/shared/frame'
 
@@ -32,7 +32,7 @@ export function Chips<Entry extends Option>({ entries, onRemove }: Props<Entry>)
       ))}
       {hidden > 0 && (
         <Press style={styles.chip} onPress={() => setUnfolded(!isUnfolded)}>
-          <Text style={[styles.text, { color: Colors.themeColor }]}>
+          <Text style={[styles.text, { color: inkOf() }]}>
             {isUnfolded ? '< Show Less' : `+${hidden} more`}
           </Text>
         </Press>

@@ -97,7 +97,7 @@ interface PickProps extends OneProps {
 }
 
 function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, pick }: PickProps) {
-  const [title, setTitle] = useTitle(lable, dCustomes || lableX)
+  const { pick: setTitle, ...title } = useTitle(lable, dCustomes || lableX)
   return (
     <View style={[styles.one, !hide && styles.field]}>
       <PickRow
@@ -109,7 +109,7 @@ function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, pick 
             </>
           )
         }
-        text={title}
+        {...title}
         data={data}
         locked={isLocked}
         onPick={entry => {
@@ -155,7 +155,7 @@ function Many({
 function ClassAndSections(props: ClassAndSectionsProps) {
   const { defaultClasses, defaultSections, setID, onSelectClass, onSelectSection } = props
   const classes = useStore(state => state.AppDataReducer.classes)
-  const [title, setTitle] = useTitle(props.lable, props.dCustomes || props.lableX)
+  const { pick: setTitle, ...title } = useTitle(props.lable, props.dCustomes || props.lableX)
   const [chosen, setChosen] = useStoredChoice(defaultSections)
   const { sections, load } = useSections()
   useEffect(() => {
@@ -166,7 +166,7 @@ function ClassAndSections(props: ClassAndSectionsProps) {
       <View style={styles.field}>
         <PickRow
           head="Select Class*"
-          text={title}
+          {...title}
           data={classes}
           onPick={({ id = null, name }) => {
             const classIds = JSON.stringify([id])
@@ -204,8 +204,8 @@ function Pair({
   wording,
 }: PairProps & { wording: Wording }) {
   const classes = useStore(state => state.AppDataReducer.classes)
-  const [className, setClassName] = useTitle('Select Class', selectedName)
-  const [sectionName, setSectionName] = useTitle('Select Section', SelectedSection)
+  const { pick: setClassName, ...className } = useTitle('Select Class', selectedName)
+  const { pick: setSectionName, ...sectionName } = useTitle('Select Section', SelectedSection)
   const { sections, loading, load } = useSections()
   const isWaiting = loading && wording.showLoading
   return (
@@ -213,12 +213,12 @@ function Pair({
       <View style={styles.field}>
         <PickRow
           head="Select Class* "
-          text={className}
+          {...className}
           height={wording.pairHeight}
           data={classes}
           onPick={({ id = null, name }) => {
             setClassName(name)
-            setSectionName('Select Section')
+            setSectionName('')
             setClassID?.(id)
             load(id)
           }}
@@ -227,7 +227,7 @@ function Pair({
       <View style={styles.field}>
         <PickRow
           head="Select Section* "
-          text={isWaiting ? 'Getting sections...' : sectionName}
+          {...(isWaiting ? { text: 'Getting sections...' } : sectionName)}
           height={wording.pairHeight}
           busy={isWaiting}
           data={sections}

@@ -7,7 +7,7 @@ import { Sheet } from '@/components/base/Sheet'
 import { windowInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, moderateScale, textH } from '@/shared/frame'
 import { OptionSearch, type OptionSearchProps } from './OptionSearch'
@@ -145,11 +145,7 @@ export function CommonDropdown({
         <Text numberOfLines={2} style={[styles.text, (disabled || chosen.length === 0) && styles.faded]}>
           {text}
         </Text>
-        {loading ? (
-          <ActivityIndicator size="small" color={Colors.themeColor} />
-        ) : (
-          <Chevron {...{ amount, disabled }} />
-        )}
+        {loading ? <ActivityIndicator size="small" color={inkOf()} /> : <Chevron {...{ amount, disabled }} />}
       </Press>
       {isOpen && !isPage && (
         <Animated.View
@@ -185,7 +181,7 @@ function Chevron({ amount, disabled }: { amount: Animated.Value; disabled?: bool
   const rotate = amount.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
-      <Glyph name="down" size={moderateScale(20)} color={disabled ? '#999999' : Colors.themeColor} />
+      <Glyph name="down" size={moderateScale(20)} color={disabled ? '#999999' : inkOf()} />
     </Animated.View>
   )
 }
@@ -224,9 +220,7 @@ function Page({ open, title, onClose, children }: PageProps) {
 
 const FootButton = ({ name, isMain, onPress }: { name: string; isMain?: boolean; onPress: () => void }) => (
   <Press style={[styles.footButton, isMain && { backgroundColor: Colors.themeColor }]} onPress={onPress}>
-    <Text style={[styles.footText, { color: isMain ? inkOn(Colors.themeColor) : Colors.themeColor }]}>
-      {name}
-    </Text>
+    <Text style={[styles.footText, { color: isMain ? inkOn(Colors.themeColor) : inkOf() }]}>{name}</Text>
   </Press>
 )
 

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { FlatList } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
 import { type Option, optionText } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
@@ -7,8 +8,7 @@ import { useLatest } from '@/components/base/useLatest'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
-import { h, moderateScale, w } from '@/shared/frame'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { h, w } from '@/shared/frame'
 import { OptionRow } from './OptionRow'
 
 /** The picked entry, with the text by which the menu showed it. */
@@ -93,8 +93,13 @@ export function DropDown<Entry extends Option>(props: Props<Entry>) {
         guards.isPicking = false
       }}
       anchor={
-        <Press name="Open menu" hitSlop={14} onPress={() => (guards.isOpen ? close() : open())}>
-          <AppSvgIcon name="arrowdown" customsize size={moderateScale(15)} fill={color} />
+        <Press
+          name="Open menu"
+          accessibilityRole="none"
+          hitSlop={14}
+          onPress={() => (guards.isOpen ? close() : open())}
+        >
+          <Glyph name="down" size={20} color={color} />
         </Press>
       }
     >

@@ -6,7 +6,7 @@ import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
-import { h, moderateScale, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { AllRow } from './AllRow'
 import { OptionRow } from './OptionRow'
 import { onOffer, toggled } from './onOffer'
@@ -42,8 +42,8 @@ export function MultiMenu({ data, chosen, onChange, onHide, ref }: Props) {
       radius={h(1)}
       onHidden={() => onHide?.()}
       anchor={
-        <Press name="Open menu" hitSlop={10} onPress={show}>
-          <Glyph name="down" size={moderateScale(22)} color={Colors.blackColor} />
+        <Press name="Open menu" accessibilityRole="none" hitSlop={10} onPress={show}>
+          <Glyph name="down" size={20} color={Colors.blackColor} />
         </Press>
       }
     >

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { MenuStyles } from './MenuStyles'
 
@@ -30,7 +30,7 @@ export function OptionRow({ text, onPress, height = h(6), chosen, many = true }:
       ]}
       onPress={onPress}
     >
-      <Text style={[MenuStyles.menuText, styles.text, chosen && { color: Colors.themeColor }]}>{text}</Text>
+      <Text style={[MenuStyles.menuText, styles.text, chosen && { color: inkOf() }]}>{text}</Text>
       {chosen !== undefined && <View style={styles.mark}>{chosen && <Glyph name="check" size={20} />}</View>}
     </Press>
   )

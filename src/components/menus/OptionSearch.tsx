@@ -12,7 +12,7 @@ import { type Option, optionText } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { SearchBox } from '@/components/base/SearchBox'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { OptionRow } from './OptionRow'
@@ -113,7 +113,7 @@ function Nothing({ loading, search }: { loading?: boolean; search: string }) {
   )
   return (
     <View style={styles.nothing}>
-      {loading ? <ActivityIndicator size="small" color={Colors.themeColor} /> : mark}
+      {loading ? <ActivityIndicator size="small" color={inkOf()} /> : mark}
       <Text style={styles.why}>
         {loading
           ? 'Loading options...'

@@ -22,6 +22,7 @@ export function TickRow({ head, hint, noun, data, chosen, onChange }: Props) {
   return (
     <FieldRow
       head={head}
+      faded={count === 0}
       text={count ? `${noun} (${count} selected)` : hint}
       onPress={() => menu.current?.showMenu()}
       right={<MultiMenu ref={menu} data={data} chosen={chosen} onChange={onChange} />}

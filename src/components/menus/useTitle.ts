@@ -11,5 +11,6 @@ export function useTitle(hint = '', given?: string) {
     setSeen(given)
     if (given) pick(undefined)
   }
-  return [picked ?? (given || hint), pick] as const
+  const text = picked ?? given
+  return { text: text || hint, faded: !text, pick }
 }

@@ -17,7 +17,7 @@ declare module '@/app/routes' {
 
 const preview = {
   load: () => import('@/components/files/PreviewImage').then(file => file.PreviewImage),
-  example: { arr: [{ url: '/pictures/1.jpg' }, { url: '/pictures/2.jpg' }], init: 0 },
+  example: { arr: [{ url: '/files/scene/1.png' }, { url: '/files/scene/2.png' }], init: 0 },
 }
 
 export const area: Area = {
@@ -30,7 +30,7 @@ export const area: Area = {
     PreviewImage: preview,
     PDFViewer: {
       load: () => import('./PDFViewer').then(file => file.PDFViewer),
-      example: { uri: '/files/receipt.pdf', filename: 'Receipt.pdf' },
+      example: { uri: '/files/receipt/1.pdf', filename: 'Receipt.pdf' },
     },
   },
 }

@@ -21,4 +21,12 @@ declare module '@/app/routes' {
   }
 }
 
-export const area: Area = {}
+const player = {
+  load: () => import('./FullVideoPlayer').then(file => file.FullVideoPlayer),
+  example: { uri: '/files/film.mp4' },
+}
+
+export const area: Area = {
+  parent: { FullVideoPlayer: player },
+  staff: { FullVideoPlayer: player },
+}

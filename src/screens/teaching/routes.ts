@@ -13,4 +13,12 @@ declare module '@/app/routes' {
   }
 }
 
-export const area: Area = {}
+const player = {
+  load: () => import('./YoutubePlayer').then(file => file.YoutubePlayer),
+  example: { link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ', title: 'Morning assembly' },
+}
+
+export const area: Area = {
+  parent: { YoutubePlayer: player },
+  staff: { YoutubePlayer: player },
+}

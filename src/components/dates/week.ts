@@ -1,0 +1,41 @@
+import { dayRecord } from './MonthGrid'
+
+/** One period of a time table. */
+export interface WeekEvent {
+  /** "YYYY-MM-DD HH:MM:SS", the phone's own time. */
+  start: string
+  /** When it ends, in the same form. */
+  duration: string
+  /** The subject, or "Free Period". */
+  note?: string
+  period_name?: string
+  /** "0" is a break. */
+  routine_type?: string | number
+}
+
+/** Reads the service's local time; the blank between day and time isn't understood everywhere. */
+export const momentOf = (text: string) => new Date(text.replace(' ', 'T'))
+
+/** The periods of each day, in their own order. One without a date is on no day. */
+export function createEventMap(events: WeekEvent[]) {
+  const days: Record<string, WeekEvent[]> = {}
+  for (const event of events) {
+    const start = momentOf(event.start)
+    if (Number.isNaN(start.getTime())) continue
+    const day = dayRecord(start).dateString
+    days[day] = [...(days[day] ?? []), event]
+  }
+  return days
+}
+
+/** The seven days around a date, from Sunday on; with `startWeekday` 1 from the Monday before that Sunday. */
+export const createWeekdays = (date: Date, startWeekday = 7) =>
+  Array.from(
+    { length: 7 },
+    (_, position) =>
+      new Date(
+        date.getFullYear(),
+        date.getMonth(),
+        date.getDate() - date.getDay() + startWeekday - 7 + position,
+      ),
+  )

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { DocumentPickerModal, type PickedFile } from './DocumentPickerModal'
+import { FilePreviewComponent } from './FilePreviewComponent'
+import { RenderSelectedDocument } from './RenderSelectedDocument'
+
+const nothing = () => {}
+
+function Picker() {
+  const [isOpen, setOpen] = useState(false)
+  const [files, setFiles] = useState<PickedFile[]>([])
+  return (
+    <>
+      <SubmitButton title="Attach files" onPr={() => setOpen(true)} />
+      {files.map(file => (
+        <FilePreviewComponent key={file.uri} file={file} />
+      ))}
+      {isOpen && (
+        <DocumentPickerModal multiple isChoosFile onPicked={setFiles} onClose={() => setOpen(false)} />
+      )}
+    </>
+  )
+}
+
+export const gallery = {
+  title: 'Files',
+  states: {
+    'files of the phone': () => <Picker />,
+    'documents of a profile': () => (
+      <RenderSelectedDocument
+        documents={[
+          { id: 1, title: 'Birth certificate of the child.pdf', file_name: '/files/document/1.pdf' },
+          { uri: 'file:///1.jpg', name: 'Photo.jpg' },
+          { id: 3, title: 'Transfer', file_name: '/files/document/3.pdf', isRemoving: true },
+        ]}
+        removeFile={nothing}
+        setApiCall={nothing}
+      />
+    ),
+    'a document': () => (
+      <FilePreviewComponent
+        file={{
+          name: 'Consent form for the visit to the museum.pdf',
+          type: 'application/pdf',
+          size: 1536000,
+        }}
+        onPress={nothing}
+        onRemove={nothing}
+      />
+    ),
+    'a picture': () => (
+      <FilePreviewComponent
+        file={{ name: 'Garden.png', uri: '/files/scene/1.png', size: 500 }}
+        onRemove={nothing}
+      />
+    ),
+    'a table': () => <FilePreviewComponent file={{ file_name: 'Marks.csv', file_size: 15728640 }} />,
+    'a file without a name': () => <FilePreviewComponent file={{}} onRemove={nothing} />,
+  },
+}

@@ -1,0 +1,21 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Video } from '@/platform/video'
+import { h } from '@/shared/frame'
+import { useStore } from '@/store'
+
+interface Props {
+  /** A file of the phone, or one of Google Drive that the signed-in Google account may read. */
+  uri: string
+  style?: StyleProp<ViewStyle>
+  muted?: boolean
+}
+
+/** Plays a video at once, with the system's own controls. */
+export function GooglePlayer({ uri, style, muted }: Props) {
+  const token = useStore(state => state.CommonCMPTReducer.googleToken)
+  return (
+    <View style={[{ flex: 1, overflow: 'hidden', borderRadius: h(2), backgroundColor: 'black' }, style]}>
+      <Video autoPlay uri={uri} muted={muted} headers={{ Authorization: `Bearer ${token}` }} />
+    </View>
+  )
+}

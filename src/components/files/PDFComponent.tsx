@@ -1,0 +1,92 @@
+import { Image } from 'expo-image'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { ResumableZoom } from 'react-native-zoom-toolkit'
+import { useBack } from '@/components/base/useBack'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { Text } from '@/components/Text'
+import { PdfView } from '@/platform/pdfView'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { nameFormater } from '@/shared/text'
+import { useDocument } from './useDocument'
+
+interface Props {
+  /** An address of the web or of the phone. */
+  uri?: string
+  filename?: string
+  /** "pdf" or "application/pdf"; anything else is a picture. */
+  type?: string
+  close: () => void
+}
+
+/** A document over the whole screen that places it, for as long as the screen draws it. */
+export function PDFComponent({ uri, filename, type, close }: Props) {
+  const { address, error, loading, attempt, ...document } = useDocument(uri)
+  const isPdf = ['pdf', 'application/pdf'].includes(type?.trim().toLowerCase() ?? '')
+  useBack(true, () => close())
+  return (
+    <View style={styles.screen}>
+      <SimpleHeader title={nameFormater(filename ?? '')} isBack onBack={() => close()} />
+      <View style={styles.content}>
+        {error === undefined &&
+          (isPdf ? (
+            <PdfView
+              key={attempt}
+              uri={address ?? ''}
+              onLoad={document.loaded}
+              onError={reason =>
+                document.failed(reason ? `PDF Error: ${reason}` : 'Failed to load PDF document')
+              }
+            />
+          ) : (
+            <GestureHandlerRootView key={attempt} style={styles.fill}>
+              <ResumableZoom style={styles.fill}>
+                <Image
+                  source={address}
+                  contentFit="contain"
+                  style={styles.picture}
+                  onLoad={document.loaded}
+                  onError={() => document.failed('Failed to load image')}
+                />
+              </ResumableZoom>
+            </GestureHandlerRootView>
+          ))}
+        {error === undefined && loading && (
+          <View style={[styles.cover, StyleSheet.absoluteFill]}>
+            <ActivityIndicator size="large" color={inkOf()} />
+            <Text>Loading document...</Text>
+          </View>
+        )}
+        {error !== undefined && (
+          <View style={styles.cover}>
+            <AppSvgIcon name="Warning" fill="#FF6B6B" />
+            <Text style={styles.title}>Failed to load document</Text>
+            <Text style={styles.reason}>{error}</Text>
+            <SubmitButton title="Retry" onPr={document.retry} minWidth={w(40)} />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.backColor },
+  content: { flex: 1, backgroundColor: 'white' },
+  fill: { flex: 1 },
+  picture: { width: w(100), height: h(80) },
+  cover: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: 'white',
+  },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(2.2) },
+  reason: { color: Colors.TextColorFirst, fontSize: textH(1.8), textAlign: 'center' },
+})

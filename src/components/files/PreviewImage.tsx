@@ -1,0 +1,76 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RootScreen } from '@/app/routes'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { useDownload } from '@/components/blocks/useDownload'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { h, textH } from '@/shared/frame'
+import { send } from '@/store'
+import { ZoomPager } from './ZoomPager'
+
+export interface ImagePreviewParams {
+  arr: { url: string }[]
+  /** The position of the picture shown first. */
+  init?: number
+  /** Opened by a guest, who can't download. */
+  isLogin?: boolean
+  data?: unknown
+}
+
+/** Pictures over the whole screen. What is downloaded is the one on show. */
+export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) {
+  const { arr = [], init = 0, isLogin } = route.params
+  const first = Math.min(Math.max(init, 0), arr.length - 1)
+  const [position, setPosition] = useState(first)
+  const insets = useInsets()
+  const download = useDownload('Image successfully saved to photos !')
+
+  useFocusEffect(
+    useCallback(() => {
+      send({ type: 'SET_STATUSBAR_COLOR', payload: 'black' })
+      return () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.statusBarColor })
+    }, []),
+  )
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <View style={styles.bar}>
+        <Press name="Back" hitSlop={12} onPress={navigation.goBack}>
+          <Glyph name="back" size={h(4)} color="white" />
+        </Press>
+        {arr.length > 1 && (
+          <Text style={styles.text}>
+            {position + 1} / {arr.length}
+          </Text>
+        )}
+      </View>
+      {arr.length > 0 && <ZoomPager urls={arr.map(({ url }) => url)} initial={first} onIndex={setPosition} />}
+      {!isLogin && (
+        <Press
+          style={[styles.download, { paddingBottom: insets.bottom + 10 }]}
+          onPress={() => download(arr[position]?.url)}
+        >
+          <Glyph name="download" size={h(3)} color="white" />
+          <Text style={styles.text}>Download</Text>
+        </Press>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingHorizontal: 16,
+  },
+  download: { alignItems: 'center', gap: 4, paddingTop: 10, backgroundColor: 'rgba(0,0,0,0.9)' },
+  text: { color: 'white', fontSize: textH(1.9), letterSpacing: 0.6 },
+})

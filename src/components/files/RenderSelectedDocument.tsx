@@ -1,0 +1,133 @@
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text, TextInput } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { Services } from '@/services'
+import { Colors, inkOf } from '@/shared/colors'
+import { h, textH } from '@/shared/frame'
+import { MyImages } from '@/shared/images'
+import { nameFormater } from '@/shared/text'
+
+export interface AttachedDocument {
+  /** Only what the service keeps has one. */
+  id?: number | string
+  title?: string
+  name?: string
+  file_name?: string
+  uri?: string
+  isRemoving?: boolean
+}
+
+interface CardProps {
+  /** The detailed card, which is opened by a press and can be given another name. */
+  ctom?: boolean
+  editable?: boolean
+  hideRemove?: boolean
+  viewOnly?: boolean
+}
+
+interface Props extends CardProps {
+  documents: AttachedDocument[]
+  removeFile: (position: number) => void
+  setApiCall: (position: number, isBusy: boolean) => void
+  onTextChange?: (text: string, position: number) => void
+  handlePress?: (address?: string) => void
+  /** The documents belong to a member of the staff. */
+  staff?: boolean
+}
+
+/** The documents of a profile. The form keeps the list and changes it when it is told to. */
+export function RenderSelectedDocument({ documents, removeFile, setApiCall, staff, ...props }: Props) {
+  const remove = async ({ id }: AttachedDocument, position: number) => {
+    if (!id) return removeFile(position)
+    setApiCall(position, true)
+    const call = staff ? Services.deleteStaffDocumentAdmin : Services.studentDocumentDestroyAdmin
+    const isGone = await call({ id }).then(
+      () => true,
+      () => false,
+    )
+    setApiCall(position, false)
+    if (isGone) removeFile(position)
+  }
+  const ask = (document: AttachedDocument, position: number) =>
+    alert('Confirmation', 'Are you sure want to remove this document?', [
+      { text: 'Yes', onPress: () => remove(document, position) },
+      { text: 'No' },
+    ])
+  return (
+    <View style={styles.grid}>
+      {documents.map((document, position) => (
+        <AppShadowView key={document.id ?? document.uri ?? document.file_name} style={styles.card}>
+          {document.isRemoving ? (
+            <View style={styles.busy}>
+              <ActivityIndicator size="small" color={inkOf()} />
+              <Text>Removing file...</Text>
+            </View>
+          ) : (
+            <Card
+              {...props}
+              name={nameFormater(document.title || document.name || '')}
+              onOpen={
+                props.ctom && props.handlePress
+                  ? () => props.handlePress?.(document.file_name || document.uri)
+                  : undefined
+              }
+              onRename={text => props.onTextChange?.(text, position)}
+              onRemove={() => ask(document, position)}
+            />
+          )}
+        </AppShadowView>
+      ))}
+    </View>
+  )
+}
+
+interface CardActions extends CardProps {
+  name: string
+  onOpen?: () => void
+  onRename: (text: string) => void
+  onRemove: () => void
+}
+
+const Card = ({
+  ctom,
+  editable = false,
+  hideRemove,
+  viewOnly,
+  name,
+  onOpen,
+  onRename,
+  onRemove,
+}: CardActions) => (
+  <>
+    <Press name={`Open ${name}`} style={styles.open} onPress={onOpen}>
+      <Image source={MyImages.document} resizeMode="contain" style={styles.picture} />
+      {!(ctom && editable) && (
+        <Text numberOfLines={1} style={[styles.name, ctom && !viewOnly && styles.framed]}>
+          {name}
+        </Text>
+      )}
+    </Press>
+    {ctom && editable && (
+      <TextInput
+        accessibilityLabel="Name of the document"
+        value={name}
+        onChangeText={onRename}
+        style={[styles.name, !viewOnly && styles.framed]}
+      />
+    )}
+    {!(ctom && hideRemove) && <SubmitButton title="Remove" onPr={onRemove} height={Math.max(h(4), 40)} />}
+  </>
+)
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: h(2) },
+  card: { width: '47.5%', padding: 12, backgroundColor: 'white' },
+  busy: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  open: { alignItems: 'center', gap: 10 },
+  picture: { height: 80, width: '100%' },
+  name: { alignSelf: 'stretch', padding: 8, textAlign: 'center', fontSize: textH(1.7) },
+  framed: { borderWidth: 1, borderColor: Colors.BorderColorFirst, borderRadius: 6 },
+})

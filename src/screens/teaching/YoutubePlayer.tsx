@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { GooglePlayer } from '@/components/files/GooglePlayer'
+import { Text } from '@/components/Text'
+import { allowTurning, hideSplash } from '@/platform/app'
+import { WebPage } from '@/platform/webPage'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { isDriveLink, youtubeId } from './youtubeId'
+
+/** One video of YouTube or of Google Drive; the phone may be turned while it plays. */
+export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer'>) {
+  const { link = '', title } = route.params
+  const insets = useInsets()
+  useEffect(() => {
+    hideSplash()
+    allowTurning(true)
+    return () => void allowTurning(false)
+  }, [])
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.bar, { top: insets.top + h(1) }]}>
+        <Press name="Back" style={styles.back} onPress={navigation.goBack}>
+          <Glyph name="back" size={h(3.5)} color="white" />
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        </Press>
+      </View>
+      {isDriveLink(link) ? (
+        <GooglePlayer uri={link} style={styles.player} />
+      ) : (
+        <Youtube id={youtubeId(link)} />
+      )}
+    </View>
+  )
+}
+
+function Youtube({ id }: { id?: string }) {
+  const [loading, setLoading] = useState(true)
+  if (!id) return <Text style={styles.missing}>This video can't be played.</Text>
+  const options = `autoplay=1&modestbranding=1&rel=0&loop=1&playlist=${id}`
+  return (
+    <View style={styles.player}>
+      <WebPage
+        source={{ frame: `https://www.youtube.com/embed/${id}?${options}` }}
+        onLoad={() => setLoading(false)}
+        onError={() => setLoading(false)}
+      />
+      {loading && <ActivityIndicator size="small" color="white" style={StyleSheet.absoluteFill} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: 'black' },
+  bar: { position: 'absolute', zIndex: 1, left: 0, right: 0, paddingHorizontal: 12 },
+  back: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  title: { flex: 1, color: 'white', fontFamily: Fonts.Medium, fontSize: textH(2) },
+  player: { flex: 0, height: '50%', width: '100%', backgroundColor: 'black' },
+  missing: { color: 'white', textAlign: 'center' },
+})
