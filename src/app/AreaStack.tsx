@@ -33,10 +33,17 @@ const screensOf = (side: Side) =>
   areas.flatMap(area =>
     Object.entries((area[side] ?? {}) as Record<string, Load | { load: Load }>).map(([name, entry]) => {
       const load = typeof entry === 'function' ? entry : entry.load
-      return { name, component: lazy(async () => ({ default: await load() })) }
+      return { name, load, component: lazy(async () => ({ default: await load() })) }
     }),
   )
 const screens = { root: screensOf('root'), parent: screensOf('parent'), staff: screensOf('staff') }
+
+/** Fetches the code of a screen that is about to open, while the app still waits for something else. */
+export const fetchScreen = (route: string) =>
+  screens.root
+    .find(({ name }) => name === route)
+    ?.load()
+    .catch(() => {})
 
 /** A stack of one side's screens. Each draws its own top bar and slides in from the right edge. */
 export function AreaStack({ side, own, initialParams }: Props) {

@@ -1,14 +1,10 @@
 import * as secureStorage from '@/platform/secureStorage'
 import { follow } from './follow'
 import type { Account, Id, UserRecord } from './records'
-import { readRecord, StorageKeys, setDataInStorage } from './storageKeys'
+import { readRecord, SessionStore, StorageKeys, setDataInStorage, textWithoutTokens } from './storageKeys'
 
-/**
- * An account lies in two places: what is known of it in the key-value store, the token that opens it in the
- * phone's secure storage. In memory a record always carries its token.
- */
-export const textWithoutTokens = (value: unknown) =>
-  JSON.stringify(value, (field, part) => (field === 'authentication_key' ? undefined : part))
+// An account lies in two places: what is known of it in the key-value store, the token that opens it in the
+// phone's secure storage. In memory a record always carries its token.
 
 const entryOf = ({ user_id }: UserRecord) => `account.${user_id}`
 /** What secure storage holds, as far as this run knows. */
@@ -48,7 +44,7 @@ async function keepAccounts(accounts: Account[]) {
   const entries = accounts.map(account => entryOf(account.userData))
   const left = [...kept.keys()].filter(entry => entry.startsWith('account.') && !entries.includes(entry))
   await Promise.all([
-    setDataInStorage(StorageKeys.USER_DATA, textWithoutTokens(accounts)),
+    SessionStore.setUserData(accounts),
     ...accounts.map(({ userData }) => keepToken(entryOf(userData), userData.authentication_key)),
     ...left.map(entry => secureStorage.remove(entry).then(() => kept.delete(entry))),
   ])

@@ -1,7 +1,5 @@
 import type { MemoryStorage } from './memoryStorage.fixture'
 
-// Only its state is told of here.
-jest.mock('react-native', () => ({ AppState: { addEventListener: jest.fn() } }))
 jest.mock('@/platform/storage', () => require('./memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('./memoryStorage.fixture').memoryStorage())
 
@@ -15,7 +13,8 @@ async function startApp(storage?: MemoryStorage, secure?: MemoryStorage) {
   for (const [key, text] of storage?.entries ?? []) now.entries.set(key, text)
   for (const [key, text] of secure?.entries ?? []) safe.entries.set(key, text)
   const { send, store } = require('.') as typeof import('.')
-  await (require('./persistence') as typeof import('./persistence')).restore()
+  const { restore, saveNow } = require('./persistence') as typeof import('./persistence')
+  await restore()
   const signIn = (userData: typeof parent) =>
     send({
       type: 'ADD_USER_DATA',
@@ -27,7 +26,7 @@ async function startApp(storage?: MemoryStorage, secure?: MemoryStorage) {
       },
     })
   const settle = () => jest.advanceTimersByTimeAsync(1000)
-  return { storage: now, secure: safe, send, store, signIn, settle }
+  return { storage: now, secure: safe, send, store, signIn, settle, saveNow }
 }
 
 beforeEach(() => {
@@ -68,12 +67,10 @@ test('only the slices that changed are written, and a loader that comes and goes
   expect(storage.written).toEqual(['primary.AppDataReducer'])
 })
 
-test('going to the background writes at once', async () => {
-  const { send, storage } = await startApp()
-  const { AppState } = require('react-native')
-  const [, tell] = AppState.addEventListener.mock.lastCall
+test('an app that leaves the screen writes at once', async () => {
+  const { send, saveNow, storage } = await startApp()
   send({ type: 'UPDATE_CART', payload: true })
-  tell('background')
+  saveNow()
   await jest.advanceTimersByTimeAsync(0)
   expect(storage.written).toEqual(['primary.KitOrderingReducer'])
 })

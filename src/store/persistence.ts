@@ -1,11 +1,10 @@
-import { AppState } from 'react-native'
 import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
 import { type RootState, type SliceName, slices, store } from '.'
-import { followAccounts, textWithoutTokens, withTokens } from './accounts'
+import { followAccounts, withTokens } from './accounts'
 import { follow } from './follow'
 import { sameId } from './records'
-import { readRecord } from './storageKeys'
+import { readRecord, textWithoutTokens } from './storageKeys'
 import type { UserState } from './user'
 
 const names = Object.keys(slices) as SliceName[]
@@ -59,17 +58,13 @@ function save() {
   }
 }
 
-function followStore() {
-  let due: ReturnType<typeof setTimeout> | undefined
-  const saveNow = () => {
-    clearTimeout(due)
-    due = undefined
-    save()
-  }
-  store.subscribe(() => {
-    due ??= setTimeout(saveNow, 500)
-  })
-  AppState.addEventListener('change', state => state !== 'active' && saveNow())
+let due: ReturnType<typeof setTimeout> | undefined
+
+/** Doesn't wait for further changes: the app may be about to end. */
+export function saveNow() {
+  clearTimeout(due)
+  due = undefined
+  save()
 }
 
 /** Only fields that the slice still has, and lists only where it expects lists. */
@@ -109,7 +104,9 @@ export async function restore() {
   const saved = Object.fromEntries(others) as Record<SliceName, object>
   store.merge({ ...saved, UserReducer, CommonCMPTReducer: { ...saved.CommonCMPTReducer, ...google } })
   Object.assign(written, store.getState())
-  followStore()
+  store.subscribe(() => {
+    due ??= setTimeout(saveNow, 500)
+  })
   followAccounts()
   follow(
     state => JSON.stringify(googleTokens.map(field => state.CommonCMPTReducer[field])),

@@ -1,4 +1,6 @@
+import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
+import type { Account } from './records'
 
 /** What lies in the phone's key-value store beside the saved store. */
 export const StorageKeys = {
@@ -10,6 +12,9 @@ export const StorageKeys = {
   LANGUAGE: 'Language',
   FEES_YEAR: 'feesYear',
   HAS_LAUNCHED: 'hasLaunchedOnce',
+  STOKEN_KEY: 'STOKEN_KEY',
+  APP_DATA_KEY: 'APP_DATA_KEY',
+  NEXT_ACTIVE: 'nxt',
 } as const
 
 /** The text under a key; none when there is none, or when the storage fails. */
@@ -44,4 +49,24 @@ export async function readRecord<Value extends object>(key: string): Promise<Val
   } catch {
     return undefined
   }
+}
+
+/** Tokens stay out of what lies in the key-value store: the phone's secure storage keeps them. */
+export const textWithoutTokens = (value: unknown) =>
+  JSON.stringify(value, (field, part) => (field === 'authentication_key' ? undefined : part))
+
+export const SessionStore = {
+  setUserData: (accounts: Account[]) => setDataInStorage(StorageKeys.USER_DATA, textWithoutTokens(accounts)),
+  flushUserData: () => removeDataFromStorage(StorageKeys.USER_DATA),
+  setStoken: (token: string) => secureStorage.set(StorageKeys.STOKEN_KEY, token),
+  flushStoken: () =>
+    secureStorage.remove(StorageKeys.STOKEN_KEY).then(
+      () => true,
+      () => false,
+    ),
+  setAppData: (data: object) => setDataInStorage(StorageKeys.APP_DATA_KEY, textWithoutTokens(data)),
+  flushAppData: () => removeDataFromStorage(StorageKeys.APP_DATA_KEY),
+  setNextLogoutActive: (text: string) => setDataInStorage(StorageKeys.NEXT_ACTIVE, text),
+  getNextActive: async (use: (text?: string) => void) =>
+    use(await getDataFromStorage(StorageKeys.NEXT_ACTIVE)),
 }

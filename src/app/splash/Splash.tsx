@@ -1,5 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
+import { store } from '@/store'
+import { getRootNavigator } from '@/store/user'
+import { fetchScreen } from '../AreaStack'
 import type { RootScreen } from '../routes'
 import { chooseLanding, type Landing } from './landing'
 import { SplashView } from './SplashView'
@@ -17,6 +20,7 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
         const routes = name === 'LoginScreen' ? [{ name: 'GuestLogin' }, { name }] : [{ name, params }]
         navigation.reset({ index: routes.length - 1, routes })
       }
+      fetchScreen(probableRoute())
       chooseLanding().then(go, failure => {
         console.error('The start failed:', failure)
         go({ route: 'BrokenScreen' })
@@ -27,4 +31,11 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
     }, [navigation, route.params]),
   )
   return <SplashView />
+}
+
+/** Where the account that is known already will most likely land. */
+function probableRoute() {
+  const { userId, userData } = store.getState().UserReducer
+  const side = getRootNavigator(undefined, userId, userData)
+  return side === 'Login' ? 'GuestLogin' : side
 }

@@ -1,8 +1,9 @@
+import { AppState } from 'react-native'
 import { brand } from '@/platform/brand'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { send, store } from '@/store'
-import { restore } from '@/store/persistence'
+import { restore, saveNow } from '@/store/persistence'
 import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
 import { initAppCleanup } from './cleanup'
 
@@ -11,6 +12,7 @@ export async function start() {
   try {
     await initAppCleanup()
     await restore()
+    AppState.addEventListener('change', state => state !== 'active' && saveNow())
     // Only a build that speaks to the sample school opens screens from its address.
     if (process.env.EXPO_PUBLIC_SAMPLE === '1') await require('../looking').look()
     const language = await getDataFromStorage(StorageKeys.LANGUAGE)

@@ -1,0 +1,54 @@
+import * as push from '@/platform/push'
+import * as storage from '@/platform/storage'
+import { store } from '@/store'
+import type { MemoryStorage } from '@/store/memoryStorage.fixture'
+import { goOnStarting } from './afterwards'
+import { initAppCleanup } from './cleanup'
+
+jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/push', () => ({ deleteToken: jest.fn(), requestPermission: async () => false }))
+jest.mock('@/platform/network', () => ({ isConnected: async () => null, onChange: () => () => {} }))
+jest.mock('@/platform/device', () => ({
+  os: 'android',
+  systemVersion: async () => '14',
+  get appVersion() {
+    throw new Error('The version is unknown.')
+  },
+}))
+jest.mock('../notifications/listen', () => ({ listenForNotifications: async () => {} }))
+jest.mock('./updates', () => ({ followUpdates: async () => {} }))
+
+const phone = storage as unknown as MemoryStorage
+const spies = [jest.spyOn(console, 'log'), jest.spyOn(console, 'error')]
+beforeEach(() => {
+  for (const spy of spies) spy.mockImplementation()
+  phone.entries.clear()
+})
+
+test.each<[string, Record<string, string>, string[]]>([
+  ['what an earlier installation left is wiped', { Language: 'hin' }, ['hasLaunchedOnce']],
+  [
+    'accounts from before there was a mark stay',
+    { udata: '[{}]', Language: 'hin' },
+    ['Language', 'hasLaunchedOnce', 'udata'],
+  ],
+  [
+    'a later start changes nothing',
+    { hasLaunchedOnce: 'true', Language: 'hin' },
+    ['Language', 'hasLaunchedOnce'],
+  ],
+  ['an empty mark is none', { hasLaunchedOnce: '', Language: 'hin' }, ['hasLaunchedOnce']],
+])('%s', async (_case, before, after) => {
+  // A browser has no push token to delete; the mark is set all the same.
+  jest.mocked(push.deleteToken).mockRejectedValue(new Error('No service'))
+  for (const [key, text] of Object.entries(before)) phone.entries.set(key, text)
+  await initAppCleanup()
+  expect([...phone.entries.keys()].sort()).toEqual(after)
+})
+
+test('a step that fails holds up no other', async () => {
+  goOnStarting()
+  await new Promise(resolve => setTimeout(resolve, 20))
+  expect(store.getState().CommonCMPTReducer).toMatchObject({ systemVersion: '14', hasInternet: false })
+  expect(console.error).toHaveBeenCalledWith(expect.any(String), new Error('The version is unknown.'))
+})
