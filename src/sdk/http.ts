@@ -13,6 +13,11 @@ export const settings = {
 }
 
 export const unknownFailure = 'Something Went Wrong!'
+const noAnswer = {
+  unreachable: "The school can't be reached. Check your connection and try again.",
+  late: 'The school took too long to answer. Try again.',
+  tooLong: 'The answer of the school is too long to be read.',
+}
 
 const statusTexts: Record<number, string> = {
   400: '(Bad Request) The request is not understood by the server due to an incorrect syntax.',
@@ -95,7 +100,9 @@ async function exchange(url: string, init: RequestInit) {
     return { ok, status, headers, text: await textOfAnswer(response) }
   } catch (error) {
     connection.abort()
-    throw late ? new Error('The school service took too long to answer.') : error
+    if (late) throw new Error(noAnswer.late)
+    // What a broken connection is called differs from system to system, but it is a TypeError on each.
+    throw (error as Error).name === 'TypeError' ? new Error(noAnswer.unreachable) : error
   } finally {
     clearTimeout(timer)
   }
@@ -103,7 +110,7 @@ async function exchange(url: string, init: RequestInit) {
 
 async function textOfAnswer(response: Response) {
   const check = (size: number) => {
-    if (size > settings.MAX_CONTENT_SIZE) throw new Error('The answer of the school service is too long.')
+    if (size > settings.MAX_CONTENT_SIZE) throw new Error(noAnswer.tooLong)
   }
   check(Number(response.headers.get('content-length')))
   const reader = response.body?.getReader()

@@ -125,7 +125,7 @@ test('some operations tell the failure itself, others take any reply', async () 
 
   answer = response => response.destroy()
   const reason = await Services.Logout().catch((failure: unknown) => failure)
-  expect(failureText(reason)).toMatch(/\w+/)
+  expect(failureText(reason)).toBe("The school can't be reached. Check your connection and try again.")
 })
 
 test('storing a test calls back once, with a text only when it failed', async () => {
@@ -140,12 +140,12 @@ test('storing a test calls back once, with a text only when it failed', async ()
 })
 
 test.each([
-  ['late', { TIMEOUT: 50 }, () => {}, 'The school service took too long to answer.'],
+  ['late', { TIMEOUT: 50 }, () => {}, 'too long to answer'],
   [
     'huge',
     { MAX_CONTENT_SIZE: 1000 },
     (response: ServerResponse) => response.write('x'.repeat(1001)),
-    'The answer of the school service is too long.',
+    'too long to be read',
   ],
 ])('a %s answer is given up and its connection closed', async (_case, limit, given, reason) => {
   const { settings, Services } = school
