@@ -7,6 +7,7 @@ export interface VideoProps {
   /** Sent with the question for the video; a browser can't send any. */
   headers?: Record<string, string>
   autoPlay?: boolean
+  muted?: boolean
   onLoad?: () => void
   onEnd?: () => void
   onError?: (message?: string) => void
@@ -14,9 +15,10 @@ export interface VideoProps {
 
 /** A video with the system's controls. */
 export function Video(props: VideoProps) {
-  const { uri, headers, autoPlay } = props
+  const { uri, headers, autoPlay, muted = false } = props
   const latest = useLatest(props)
   const player = useVideoPlayer({ uri, headers }, player => {
+    player.muted = muted
     if (autoPlay) player.play()
   })
   useEffect(() => {
