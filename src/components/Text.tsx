@@ -11,15 +11,15 @@ import { Fonts } from '@/shared/fonts'
 
 const ink = { color: Colors.blackColor, fontFamily: Fonts.Regular }
 
-// Urdu is read from the right, also when it begins with a name or a number in Latin script.
-const fromRight = { writingDirection: 'rtl' } as const
+// Urdu is read from the right, also when it begins with a name or a number in Latin script; its letters join.
+const fromRight = { writingDirection: 'rtl', letterSpacing: 0 } as const
 const isUrdu = (text: ReactNode): boolean =>
   typeof text === 'string' ? /[\u0600-\u06ff]/.test(text) : Array.isArray(text) && text.some(isUrdu)
 
 /** Every text of the app. The phone's text size never enlarges it: the layouts are drawn for their sizes. */
 export function Text({ style, ...rest }: TextProps) {
   return (
-    <NativeText allowFontScaling={false} {...rest} style={[ink, isUrdu(rest.children) && fromRight, style]} />
+    <NativeText allowFontScaling={false} {...rest} style={[ink, style, isUrdu(rest.children) && fromRight]} />
   )
 }
 
@@ -32,7 +32,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
       allowFontScaling={false}
       placeholderTextColor={Colors.borderColorFifth}
       {...rest}
-      style={[ink, rest.multiline && growing, style]}
+      style={[ink, rest.multiline && growing, style, isUrdu(rest.value || rest.placeholder) && fromRight]}
     />
   )
 }
