@@ -31,8 +31,7 @@ export const CodePushUtils = {
   }),
 }
 
-let isDownloading = false
-let isDownLoadCompleted = false
+let isSyncing = false
 
 const offer = (status: boolean) => send({ type: 'CODE_PUSH_AVAILBLE', status })
 const isOffered = () => store.getState().CommonCMPTReducer.isCodePushAvailble
@@ -41,38 +40,33 @@ const isOffered = () => store.getState().CommonCMPTReducer.isCodePushAvailble
 export async function followUpdates() {
   offer(false)
   await _checkForUpdate()
-  AppState.addEventListener('change', state => state === 'active' && _syncWithCodepush())
+  AppState.addEventListener('change', state => state === 'active' && _checkForUpdateBackground())
   setInterval(_checkForUpdate, checkEvery)
 }
 
 async function _checkForUpdate() {
   // One that was loaded earlier, or put off, is offered again.
   if (await CodePushUtils.shouldShowUpdatePopup()) offer(true)
-  await _syncWithCodepush()
+  else await _syncWithCodepush()
+}
+
+/** Coming back to the app doesn't bring back an offer that was just put off. */
+async function _checkForUpdateBackground() {
+  if (!(await CodePushUtils.shouldShowUpdatePopup())) await _syncWithCodepush()
 }
 
 async function _syncWithCodepush() {
-  if (isOffered() || isDownloading) return
-  isDownLoadCompleted = false
+  if (isOffered() || isSyncing) return
+  isSyncing = true
   const options = { ...CodePushUtils.getSyncOptions(), deploymentKey: WhiteLabelConfig.CODE_PUSH_ID }
+  const follow = (status: updates.SyncStatus) => status === 'installed' && offer(true)
   try {
-    await updates.sync(options, _checkCodePushStatus, _downloadProgressStatus)
+    await updates.sync(options, follow, () => {})
   } catch (failure) {
     console.error('CodePush sync error:', failure)
   } finally {
-    isDownloading = false
+    isSyncing = false
   }
-}
-
-function _checkCodePushStatus(status: updates.SyncStatus) {
-  if (status === 'error') return
-  isDownloading = status === 'updateAvailable' || status === 'downloading'
-  if (status === 'installed' && isDownLoadCompleted) offer(true)
-}
-
-function _downloadProgressStatus(received: number, total: number) {
-  isDownLoadCompleted = received === total
-  isDownloading = !isDownLoadCompleted
 }
 
 /** The update stays ready: the next restart takes it, and the next check offers it again. */
