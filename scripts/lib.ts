@@ -1,7 +1,5 @@
-import { type ChildProcess, execFileSync, spawn } from 'node:child_process'
+import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { createServer } from 'node:net'
-import { setTimeout as wait } from 'node:timers/promises'
 
 /** The development server, where one runs. */
 export const metro = `http://localhost:${process.env.APP_PORT ?? 8081}`
@@ -21,66 +19,15 @@ export async function answers(url: string) {
   }
 }
 
-export function freePort() {
-  return new Promise<number>((resolve, reject) => {
-    const server = createServer()
-    server.on('error', reject)
-    server.listen(0, '127.0.0.1', () => {
-      const { port } = server.address() as { port: number }
-      server.close(() => resolve(port))
-    })
-  })
-}
-
-const children = new Set<ChildProcess>()
-process.on('exit', () => {
-  for (const child of children) child.kill()
-})
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(1))
-
-/** Starts a program written in TypeScript, as this one runs itself; it ends with this one. */
-export function startNode(args: string[], options: { env?: NodeJS.ProcessEnv; quiet?: boolean } = {}) {
-  const child = spawn(process.execPath, [...process.execArgv, ...args], {
-    env: { ...process.env, ...options.env },
-    stdio: options.quiet ? ['ignore', 'ignore', 'pipe'] : 'inherit',
-  })
-  children.add(child)
-  child.on('exit', () => children.delete(child))
-  return child
-}
-
-export interface School {
-  url: string
-  stop(): void
-}
-
-/** A sample school of one's own on a free port, which serves the app too. `app` is an address or a folder. */
-export async function startSchool(app: string, port?: number): Promise<School> {
-  const own = port ?? (await freePort())
-  const child = startNode(['sample', '--port', String(own), '--app', app], { quiet: true })
-  let errors = ''
-  child.stderr?.on('data', text => {
-    errors += text
-  })
-  const url = `http://localhost:${own}`
-  for (let tries = 0; tries < 150; tries++) {
-    if (child.exitCode !== null) throw new Error(`The sample school did not start:\n${errors}`)
-    if (await answers(`${url}/control/requests`)) return { url, stop: () => child.kill() }
-    await wait(100)
-  }
-  child.kill()
-  throw new Error(`The sample school did not answer at ${url} within 15 seconds.\n${errors}`)
-}
-
-/** Sends one of the sample school's controls. */
-export async function control(school: string, name: string, body?: unknown, method = 'POST') {
-  const reply = await fetch(`${school}/control/${name}`, {
+/** Turns one of the sample school's controls. */
+export async function control(port: number, name: string, body?: unknown, method = 'POST') {
+  const reply = await fetch(`http://localhost:${port}/control/${name}`, {
     method,
     headers: { 'content-type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
   })
   if (!reply.ok) throw new Error(`The sample school refused "${name}": ${await reply.text()}`)
-  return reply
+  return reply.json()
 }
 
 /** The Chromium to drive: the one that CHROMIUM names, else the first one on the PATH. */

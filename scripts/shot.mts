@@ -1,8 +1,9 @@
 import { mkdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
+import { startSchool } from '../sample/server'
 import { openBrowser, phone, quiet, smallPhone } from './browser'
-import { answers, control, giveUp, metro, startSchool } from './lib'
+import { answers, control, giveUp, metro } from './lib'
 
 const usage = `npm run shot -- [options] Screen [Screen …]
   A picture of each screen, as the address bar opens it. Parameters follow a colon: 'Fees:{"tab":"fee"}'
@@ -32,9 +33,9 @@ const { values, positionals } = parseArgs({
 if (positionals.length === 0) giveUp(usage)
 
 const app = values.app ?? ((await answers(metro)) ? metro : 'dist')
-const school = await startSchool(app, values.port ? Number(values.port) : undefined)
+const school = await startSchool({ app, port: Number(values.port ?? 0) })
 const browser = await openBrowser()
-if (values.color) await control(school.url, 'school', { app_skin_color: values.color })
+if (values.color) await control(school.port, 'school', { app_skin_color: values.color })
 
 async function take(screen: string) {
   const [, name = '', parameters] = /^([^:]+):?(.*)$/s.exec(screen) ?? []
@@ -50,7 +51,7 @@ async function take(screen: string) {
   const problems: string[] = []
   page.on('pageerror', error => problems.push(error.message))
   page.on('console', message => message.type() === 'error' && problems.push(message.text()))
-  await page.goto(`${school.url}/?${query}`, { timeout: 120_000 })
+  await page.goto(`http://localhost:${school.port}/?${query}`, { timeout: 120_000 })
   await page
     .waitForFunction(() => document.documentElement.dataset.looking === 'there', null, { timeout: 60_000 })
     .catch(() => problems.unshift(`The app did not arrive at ${name}.`))
@@ -72,10 +73,9 @@ await Promise.all(
   Array.from({ length: atOnce }, async () => {
     for (let screen = waiting.shift(); screen; screen = waiting.shift()) {
       await take(screen)
-      if (values.fault) await control(school.url, 'faults', undefined, 'DELETE')
+      if (values.fault) await control(school.port, 'faults', undefined, 'DELETE')
     }
   }),
 )
 await browser.close()
-school.stop()
-process.exit(0)
+await school.close()

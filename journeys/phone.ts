@@ -1,0 +1,92 @@
+import type { BrowserContext, Page } from 'playwright-core'
+import { quiet } from '../scripts/browser'
+import { control } from '../scripts/lib'
+
+/** What one person does with the app; it fails when something isn't there, or when the app reports an error. */
+export type Journey = (phone: Phone) => Promise<void>
+
+interface Request {
+  method: string
+  path: string
+  params: Record<string, unknown>
+  headers: Record<string, string>
+  status: number
+}
+
+/** A phone with the app, and a sample school of its own. Its words are those of the person who holds it. */
+export class Phone {
+  readonly errors: string[] = []
+  private readonly allowed: RegExp[] = []
+  private readonly settled: () => Promise<void>
+
+  constructor(
+    readonly page: Page,
+    readonly context: BrowserContext,
+    private readonly port: number,
+  ) {
+    this.settled = quiet(page, 300)
+    const report = (text: string) => {
+      if (!this.allowed.some(pattern => pattern.test(text))) this.errors.push(text)
+    }
+    page.on('pageerror', error => report(error.stack ?? error.message))
+    page.on('console', message => message.type() === 'error' && report(message.text()))
+  }
+
+  /** Opens the app; with an account and a screen as the address bar takes them: `{ as: 'parent', open: 'Fees' }`. */
+  async open({
+    with: parameters,
+    ...wish
+  }: {
+    as?: string
+    open?: string
+    lang?: string
+    with?: object
+  } = {}) {
+    const query = new URLSearchParams(wish)
+    if (parameters) query.set('with', JSON.stringify(parameters))
+    await this.page.goto(`http://localhost:${this.port}/?${query}`)
+    if (wish.as || wish.open)
+      await this.page.waitForFunction(() => document.documentElement.dataset.looking === 'there')
+  }
+
+  /** Presses a button, a tab, a row or a plain text by the words on it, or by what it is called. */
+  async tap(name: string) {
+    const exact = { exact: true }
+    const named = this.page.getByRole('button', { name, ...exact })
+    const target = named.or(this.page.getByLabel(name, exact)).or(this.page.getByText(name, exact))
+    await target.filter({ visible: true }).last().click()
+  }
+
+  /** Fills the field with this label or placeholder. */
+  async type(field: string, text: string) {
+    const target = this.page.getByPlaceholder(field).or(this.page.getByLabel(field))
+    await target.filter({ visible: true }).last().fill(text)
+  }
+
+  async sees(text: string | RegExp) {
+    await this.page.getByText(text).filter({ visible: true }).last().waitFor()
+  }
+
+  /** Once the app has come to rest. */
+  async seesNo(text: string | RegExp) {
+    await this.settled()
+    if (await this.page.getByText(text).filter({ visible: true }).count())
+      throw new Error(`"${text}" is there.`)
+  }
+
+  /** Errors that belong to this journey, such as those of a service made to fail. */
+  allows(...patterns: RegExp[]) {
+    this.allowed.push(...patterns)
+  }
+
+  /** Turns a control of the school: `phone.school('faults', { on: '*', as: '500' })`. */
+  school(name: 'faults' | 'school' | 'account' | 'reset', body?: unknown) {
+    return control(this.port, name, body)
+  }
+
+  /** What the school was asked under a path, oldest first. */
+  async requests(path: string) {
+    const all = (await control(this.port, 'requests', undefined, 'GET')) as Request[]
+    return all.filter(request => request.path === path)
+  }
+}

@@ -1,0 +1,3 @@
+import { close, quickSteps } from './steps'
+
+close(await Promise.all(quickSteps()))
