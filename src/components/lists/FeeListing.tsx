@@ -36,11 +36,22 @@ export function FeeListing({
       </AppShadowView>
     )
   const hasTotal = total_fee != null && total_fee !== ''
+  const isLong = [total_fee, pending_fee, paid_fee].some(amount => `${amount ?? ''}`.length > 9)
   return (
     <AppShadowView style={[styles.card, layoutOverrides]}>
-      <Figure icon="cash" label={hasTotal ? strings.total : undefined} amount={total_fee} color={inkOf()} />
-      {isThere(pending_fee) && <Figure icon="wallet" label={strings.pending} amount={pending_fee} divided />}
-      {isThere(paid_fee) && <Figure icon="walletFull" label={strings.paid} amount={paid_fee} divided />}
+      <Figure
+        icon="cash"
+        label={hasTotal ? strings.total : undefined}
+        amount={total_fee}
+        color={inkOf()}
+        isLong={isLong}
+      />
+      {isThere(pending_fee) && (
+        <Figure icon="wallet" label={strings.pending} amount={pending_fee} isLong={isLong} divided />
+      )}
+      {isThere(paid_fee) && (
+        <Figure icon="walletFull" label={strings.paid} amount={paid_fee} isLong={isLong} divided />
+      )}
     </AppShadowView>
   )
 }
@@ -50,10 +61,12 @@ interface FigureProps {
   label?: string
   amount?: Amount
   color?: string
+  /** The figures beside each other take one size. */
+  isLong?: boolean
   divided?: boolean
 }
 
-const Figure = ({ icon, label, amount, color = Colors.blackColor, divided }: FigureProps) => (
+const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divided }: FigureProps) => (
   <View style={[styles.figure, divided && styles.divided]}>
     {label && (
       <View style={styles.label}>
@@ -63,7 +76,7 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, divided }: Fig
         </Text>
       </View>
     )}
-    <Text style={[styles.amount, `${amount}`.length > 9 && styles.long, { color }]}>₹{amount}</Text>
+    <Text style={[styles.amount, isLong && styles.long, { color }]}>₹{amount}</Text>
   </View>
 )
 

@@ -33,7 +33,8 @@ export function RowWithPopover({ fromContent, options, shouldShowPopover, textTo
     if (option === 'Call') await openUrl(`tel:${dialled(text)}`)
     if (option !== 'Copy') return
     await copy(text)
-    const message = `${options.length === 2 ? 'Phone number' : 'Email'} copied to clipboard`
+    // Only telephone numbers can be called too, so their rows offer two actions.
+    const message = options.length === 2 ? 'Phone number copied to clipboard' : 'Email copied to clipboard'
     send({ type: 'SHOWERROR', isAlert: true, responseObject: { type: 'success', message } })
   }
 
