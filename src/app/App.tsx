@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { hideSplash } from '@/platform/app'
 import { DialogHost } from '@/platform/dialogs'
+import { KeyboardProvider } from '@/platform/keyboard'
 import { RootNavigator } from './RootNavigator'
 import { SplashView } from './splash/SplashView'
 import { start } from './startup/start'
@@ -16,8 +17,10 @@ export function App() {
   }, [])
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      {isReady ? <RootNavigator /> : <SplashView onLayout={hideSplash} />}
-      <DialogHost />
+      <KeyboardProvider>
+        {isReady ? <RootNavigator /> : <SplashView onLayout={hideSplash} />}
+        <DialogHost />
+      </KeyboardProvider>
     </SafeAreaProvider>
   )
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { h } from '@/shared/frame'
 import { Page } from './Page'
 

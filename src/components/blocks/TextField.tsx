@@ -1,4 +1,5 @@
-import { StyleSheet, type TextInputProps, View } from 'react-native'
+import type { Ref } from 'react'
+import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
@@ -8,6 +9,7 @@ interface Props extends TextInputProps {
   label: string
   /** Stands in red behind the label. */
   required?: boolean
+  ref?: Ref<NativeTextInput>
 }
 
 /** A labelled line of text in a form. */

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { type Ref, useState } from 'react'
 import {
+  type TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
   type TextInputProps,
@@ -24,7 +25,10 @@ interface Props
     | 'autoComplete'
     | 'returnKeyType'
     | 'onSubmitEditing'
+    | 'submitBehavior'
+    | 'selectTextOnFocus'
   > {
+  ref?: Ref<NativeTextInput>
   lable?: string
   IconName?: string
   /** The first text, for a screen that doesn't hold the text itself. */
