@@ -52,7 +52,7 @@ export const Gpay = picture(41.263, 42, fill => (
     <Path d="M20.6 0.4A20.6 20.6 0 0 1 20.6 41.6Z" fill="#6e7bf2" />
     <Circle cx={20.6} cy={21} r={17.6} fill="white" />
     <G fill="none" strokeWidth={2}>
-      <Path d="M15.6 18.2A4.3 4.3 0 0 0 9 18.2" stroke="#ea4335" />
+      <Path d="M15.6 18.2A4.3 4.3 0 0 0 9 18.2" stroke="#eb4335" />
       <Path d="M9 18.2A4.3 4.3 0 0 0 9 23.2" stroke="#fbbc05" />
       <Path d="M9 23.2A4.3 4.3 0 0 0 15.3 23.7" stroke="#34a853" />
       <Path d="M15.3 23.7A4.3 4.3 0 0 0 16.4 20.9H12.4" stroke="#4285f4" />
