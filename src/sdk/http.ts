@@ -13,7 +13,7 @@ export const settings = {
 }
 
 export const unknownFailure = 'Something Went Wrong!'
-const noAnswer = {
+export const noAnswer = {
   unreachable: "The school can't be reached. Check your connection and try again.",
   late: 'The school took too long to answer. Try again.',
   tooLong: 'The answer of the school is too long to be read.',

@@ -2,6 +2,7 @@ import * as device from '@/platform/device'
 import * as permissions from '@/platform/permissions'
 import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
 import { failureText, type Reply, Services, setToken } from '@/services'
+import { inTime } from '@/services/inTime'
 import { Colors } from '@/shared/colors'
 import { manageDateRestriction, setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
@@ -44,14 +45,9 @@ const patience = 15_000
 /** Waits for an answer. A start that a later one has replaced goes no further. */
 async function answerTo<Answer>(request: Promise<Answer>): Promise<Answer> {
   const start = starts
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The school service has not answered in time.')), patience)
-  })
   try {
-    return await Promise.race([request, tooLate])
+    return await inTime(request, patience)
   } finally {
-    clearTimeout(timer)
     if (start !== starts) await new Promise(() => {})
   }
 }

@@ -48,12 +48,8 @@ export function useAction() {
     ): Promise<boolean> => {
       if (isRunning.current) return false
       isRunning.current = true
-      const end = () => {
-        isRunning.current = false
-        whileShown(setBusy)(false)
-      }
       if (ask && !(await answerTo(ask))) {
-        end()
+        isRunning.current = false
         return false
       }
       whileShown(setBusy)(true)
@@ -61,6 +57,7 @@ export function useAction() {
       try {
         const result = await call().finally(() => {
           if (loader) send({ type: 'TOGGLE_LOADER', status: false })
+          whileShown(setBusy)(false)
         })
         if (typeof ok === 'function') whileShown(ok)(result)
         else if (ok) {
@@ -73,7 +70,7 @@ export function useAction() {
         tell(fail ?? failureText(reason))
         return false
       } finally {
-        end()
+        isRunning.current = false
       }
     },
     [whileShown],

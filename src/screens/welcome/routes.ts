@@ -29,4 +29,8 @@ declare module '@/app/routes' {
   }
 }
 
-export const area: Area = {}
+export const area: Area = {
+  root: {
+    LoginScreen: () => import('./Login').then(file => file.Login),
+  },
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { shadow } from '@/components/base/shadow'
+import { AppImage } from '@/components/lists/AppImage'
+import { HeaderSecond } from '@/components/screens/HeaderSecond'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { useStore } from '@/store'
+
+/** Greets whoever is about to sign in with the school's own picture, logo and name. */
+export function SchoolFace() {
+  const school = useStore(state => state.AppDataReducer.appData)
+  const [picture] = (school?.mobile_slider ?? []) as { image?: string }[]
+  const logo = school?.app_logo || school?.app_icon
+  return (
+    <View style={styles.band}>
+      {picture?.image && <AppImage url={picture.image} style={styles.picture} />}
+      {logo && (
+        <View style={[styles.frame, picture?.image ? styles.onPicture : undefined]}>
+          <AppImage url={logo} resizeMode="contain" style={styles.logo} />
+        </View>
+      )}
+      <Text numberOfLines={2} style={styles.name}>
+        {school?.app_name}
+      </Text>
+      <HeaderSecond />
+    </View>
+  )
+}
+
+const side = h(10)
+const styles = StyleSheet.create({
+  band: {
+    minHeight: h(20),
+    alignItems: 'center',
+    paddingBottom: h(3),
+    borderBottomLeftRadius: 50,
+    borderBottomRightRadius: 50,
+    backgroundColor: Colors.statusBarColor,
+  },
+  picture: { width: '100%', height: h(20) },
+  frame: {
+    width: side,
+    height: side,
+    marginTop: h(2),
+    padding: h(1),
+    borderRadius: side / 2,
+    backgroundColor: Colors.white,
+    ...shadow,
+  },
+  onPicture: { marginTop: -side / 2 },
+  logo: { flex: 1 },
+  name: {
+    marginTop: h(1),
+    marginBottom: h(1.5),
+    marginHorizontal: h(3),
+    textAlign: 'center',
+    fontFamily: Fonts.Medium,
+    fontSize: textH(2.2),
+  },
+})

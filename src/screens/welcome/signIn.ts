@@ -1,0 +1,45 @@
+import * as device from '@/platform/device'
+import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
+import { Services, setToken } from '@/services'
+import { inTime } from '@/services/inTime'
+import { send, store } from '@/store'
+import type { UserRecord } from '@/store/records'
+import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
+
+interface SignedIn {
+  user_data: UserRecord
+  userType: string
+}
+
+const patience = 30_000
+
+/** Asks the service for an account and makes it the one in use. The other accounts stay on the phone. */
+export async function signIn(username: string, password: string) {
+  const { AppDataReducer, CommonCMPTReducer } = store.getState()
+  const [unique_device_id, device_token] = await Promise.all([
+    device.uniqueId(),
+    getDataFromStorage(StorageKeys.PUSH_TOKEN),
+  ])
+  const request = Services.Login<SignedIn>({
+    username,
+    password,
+    unique_device_id,
+    device_token,
+    // The service tells parents, staff and administrators apart by itself.
+    user_type: '3',
+    school_id: AppDataReducer.appData?.school_id,
+    // It knows these two kinds of devices only.
+    device_type: device.os === 'ios' ? 'ios' : 'android',
+    appId: APP_CONFIG.IS_UNIVERSAL ? CommonCMPTReducer.AppId : WhiteLabelConfig.APP_ID,
+  })
+  const { data } = await inTime(request, patience)
+  const userData: UserRecord = { ...data.user_data, user_type: data.userType }
+
+  setToken(userData.authentication_key)
+  const { userGroups } = store.getState().UserReducer
+  const payload = { userGroups, userId: userData.user_id, isloggedIn: true, userData }
+  send({ type: 'ADD_USER_DATA', payload })
+  // What the account before had unread, owed and planned is none of this one's business.
+  send({ type: 'CLEAR_COUNTERS' })
+  send({ type: 'CLEAR_DASHBOARD_DATA' })
+}
