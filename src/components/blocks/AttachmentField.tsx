@@ -4,7 +4,7 @@ import { DocumentPickerModal, type PickedFile } from '@/components/files/Documen
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -40,8 +40,8 @@ export function AttachmentField({ label = 'Attach File', value, onChange, type, 
   return (
     <View style={styles.field}>
       <Pressable accessibilityRole="button" style={styles.button} onPress={() => setOpen(true)}>
-        <AppSvgIcon name="Pin" fill={Colors.themeColor} />
-        <Text style={[styles.label, { color: Colors.themeColor }]}>{label}</Text>
+        <AppSvgIcon name="Pin" fill={inkOf()} />
+        <Text style={[styles.label, { color: inkOf() }]}>{label}</Text>
       </Pressable>
       {value.map((file, position) => (
         <FilePreviewComponent

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Sheet } from '@/components/base/Sheet'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
@@ -28,7 +28,7 @@ export function FilterSheet<Values>({
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
         <Pressable accessibilityRole="button" onPress={filter.reset} hitSlop={10}>
-          <Text style={[styles.reset, { color: Colors.themeColor }]}>{strings.reset}</Text>
+          <Text style={[styles.reset, { color: inkOf() }]}>{strings.reset}</Text>
         </Pressable>
       </View>
       {children}

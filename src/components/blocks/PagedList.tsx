@@ -5,7 +5,7 @@ import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { RefreshRow } from './RefreshRow'
@@ -109,7 +109,7 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
     <View style={styles.retry}>
       <Text style={styles.reason}>{reason}</Text>
       <Pressable accessibilityRole="button" onPress={onPress} hitSlop={10}>
-        <Text style={[styles.again, { color: Colors.themeColor }]}>Retry</Text>
+        <Text style={[styles.again, { color: inkOf() }]}>Retry</Text>
       </Pressable>
     </View>
   )

@@ -5,7 +5,7 @@ import { type Id, type Option, optionText, sameId } from '@/components/base/opti
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 
@@ -57,7 +57,7 @@ export function PickerField<Entry extends Option>({
               if (item !== chosen) onPick(item)
             }}
           >
-            <Text numberOfLines={2} style={[styles.text, item === chosen && { color: Colors.themeColor }]}>
+            <Text numberOfLines={2} style={[styles.text, item === chosen && { color: inkOf() }]}>
               {optionText(item)}
             </Text>
           </Pressable>

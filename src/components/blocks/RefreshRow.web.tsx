@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 
 /** Pulling does nothing in a browser, so the same refresh has a control there. */
 export function RefreshRow({ busy, onPress }: { busy: boolean; onPress(): void }) {
   return (
     <Pressable accessibilityRole="button" disabled={busy} onPress={onPress} style={styles.row} hitSlop={8}>
-      <Text style={[styles.text, { color: Colors.themeColor }]}>{busy ? 'Refreshing…' : 'Refresh'}</Text>
+      <Text style={[styles.text, { color: inkOf() }]}>{busy ? 'Refreshing…' : 'Refresh'}</Text>
     </Pressable>
   )
 }

@@ -8,7 +8,11 @@ const running = new Set<string>()
  * Tells the service that an item has been read and lowers its unread counter. Resolves with true when the item
  * counts as read from now on; pressing twice reports it once.
  */
-export async function markSeen(id: string | number, moduleName: string, counter?: CounterKind): Promise<boolean> {
+export async function markSeen(
+  id: string | number,
+  moduleName: string,
+  counter?: CounterKind,
+): Promise<boolean> {
   const key = `${moduleName} ${id}`
   if (running.has(key)) return false
   running.add(key)
