@@ -21,7 +21,7 @@ const slideIn: StackCardStyleInterpolator = ({ current, layouts }) => ({
 })
 
 interface Props {
-  side: Side
+  side: keyof typeof screens
   /** The screens that the navigator itself brings, its first one included. */
   // biome-ignore lint/suspicious/noExplicitAny: screens of every kind of parameters
   own: Record<string, ComponentType<any>>
@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** The screens of one side, as the areas' tables name them. */
-const screensOf = (side: Side) =>
+export const screensOf = (side: Side) =>
   areas.flatMap(area =>
     Object.entries((area[side] ?? {}) as Record<string, Load | { load: Load }>).map(([name, entry]) => {
       const load = typeof entry === 'function' ? entry : entry.load

@@ -48,6 +48,9 @@ export interface Area {
   root?: RouteTable<RootRoutes>
   parent?: RouteTable<ParentRoutes>
   staff?: RouteTable<StaffRoutes>
+  /** What the bars at the bottom of the two sides open. */
+  parentTabs?: RouteTable<ParentTabs>
+  staffTabs?: RouteTable<StaffTabs>
 }
 export type Side = keyof Area
 

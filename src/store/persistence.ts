@@ -72,7 +72,7 @@ async function readSlice(name: SliceName) {
   const saved = (await readRecord<Record<string, unknown>>(keyOf(name))) ?? {}
   const fields = Object.entries(slices[name].initial).filter(
     ([field, initial]) =>
-      field in saved && isSaved(name, field) && Array.isArray(initial) <= Array.isArray(saved[field]),
+      field in saved && isSaved(name, field) && (!Array.isArray(initial) || Array.isArray(saved[field])),
   )
   return Object.fromEntries(fields.map(([field]) => [field, saved[field]]))
 }
@@ -96,13 +96,13 @@ async function readGoogle() {
 
 /** Brings the saved state back, field by field, and from then on saves what changes. */
 export async function restore() {
-  const [google, UserReducer, ...others] = await Promise.all([
+  const read = (name: SliceName) => (name === 'UserReducer' ? readUser() : readSlice(name))
+  const [google, ...saved] = await Promise.all([
     readGoogle(),
-    readUser(),
-    ...names.map(async name => [name, await readSlice(name)] as const),
+    ...names.map(async name => [name, await read(name)] as const),
   ])
-  const saved = Object.fromEntries(others) as Record<SliceName, object>
-  store.merge({ ...saved, UserReducer, CommonCMPTReducer: { ...saved.CommonCMPTReducer, ...google } })
+  store.merge(Object.fromEntries(saved))
+  store.merge({ CommonCMPTReducer: google })
   Object.assign(written, store.getState())
   store.subscribe(() => {
     due ??= setTimeout(saveNow, 500)

@@ -15,6 +15,8 @@ export const StorageKeys = {
   STOKEN_KEY: 'STOKEN_KEY',
   APP_DATA_KEY: 'APP_DATA_KEY',
   NEXT_ACTIVE: 'nxt',
+  /** Payments that the service has not booked yet. */
+  PAYMENTS: 'unsettledPayments',
 } as const
 
 /** The text under a key; none when there is none, or when the storage fails. */

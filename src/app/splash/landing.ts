@@ -32,10 +32,7 @@ export async function chooseLanding(): Promise<Landing> {
     if (/^(#|rgb)/.test(school.app_skin_color ?? '')) Colors.themeColor = school.app_skin_color as string
     send({ type: 'UPDATE_APP_DATA', payload: { appData: school } })
   }
-  if (account && fresh) return goOnWith(account, fresh)
-  const landing = school ? await visit() : await visitAsBefore()
-  // An account whose token is lost, as on a new phone, is still known: its user only signs in again.
-  return account && landing.route === 'GuestLogin' ? { route: 'LoginScreen' } : landing
+  return account && fresh ? goOnWith(account, fresh, school) : visit(school, account)
 }
 
 let starts = 0
@@ -107,7 +104,11 @@ interface UserReply {
 const askForUser = () => answerTo(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }))
 
 /** Goes on with the account's fresh record; without one, with what the phone knows of its accounts. */
-async function goOnWith(account: UserRecord, fresh: ReturnType<typeof askForUser>): Promise<Landing> {
+async function goOnWith(
+  account: UserRecord,
+  fresh: ReturnType<typeof askForUser>,
+  school?: SchoolRecord,
+): Promise<Landing> {
   try {
     const { user_data, userType } = (await fresh).data
     if (user_data.userType !== 'lv_guest') registerPushToken()
@@ -125,7 +126,7 @@ async function goOnWith(account: UserRecord, fresh: ReturnType<typeof askForUser
       send({ type: 'REMOVE_USER_DATA', payload })
     }
     const stored = inUse(store.getState().UserReducer.userGroups)?.userData
-    if (!stored) return { ...(await visit()), isBare: true }
+    if (!stored?.authentication_key) return { ...(await visit(school, stored)), isBare: true }
     const landing = enter(stored)
     send({ type: 'CLEAR_COUNTERS' })
     return landing
@@ -137,7 +138,7 @@ function enter(account: UserRecord): Landing {
   takeAccountIntoUse(account)
   const side = getRootNavigator(undefined, account.user_id, account)
   if (side === 'Login') return { route: 'GuestLogin' }
-  offerNotifications()
+  offerNotifications().catch(failure => console.log('The phone keeps its permissions to itself:', failure))
   return { route: side }
 }
 
@@ -154,8 +155,16 @@ export function takeAccountIntoUse(userData: UserRecord) {
   send({ type: 'SET_USER_TYPE', payload: type === 'lv_schooladmin' || type === 'lv_franchisee' })
 }
 
-/** Signs the phone in as a guest of the school. */
-async function visit(): Promise<Landing> {
+/** Nobody is signed in, or an account whose token is lost, as on a new phone: its user only signs in again. */
+async function visit(school?: SchoolRecord, known?: UserRecord): Promise<Landing> {
+  // The last guest sign-in stands in while nothing is known of the school.
+  const guest = school ? await signInAsGuest(school) : await readGuest()
+  if (!guest) return { route: 'BrokenScreen' }
+  setToken(guest.authentication_key)
+  return { route: known ? 'LoginScreen' : 'GuestLogin' }
+}
+
+async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undefined> {
   try {
     const [unique_device_id, device_token] = await Promise.all([
       device.uniqueId(),
@@ -163,34 +172,25 @@ async function visit(): Promise<Landing> {
     ])
     const request = Services.guestLogin<Guest>({
       unique_device_id,
-      school_id: store.getState().AppDataReducer.appData?.school_id,
+      school_id,
       app_id: chosenSchool(),
       device_token,
       device_type: device.os,
     })
-    const {
-      authentication_key,
-      school_id,
-      unique_device_id: known,
-      user_id,
-      user_type,
-    } = (await answerTo(request)).data
-    setToken(authentication_key)
-    keepGuest({ authentication_key, school_id, unique_device_id: known, user_id, user_type })
-    return { route: 'GuestLogin' }
+    const { data } = await answerTo(request)
+    const guest: Guest = {
+      authentication_key: data.authentication_key,
+      school_id: data.school_id,
+      unique_device_id: data.unique_device_id,
+      user_id: data.user_id,
+      user_type: data.user_type,
+    }
+    keepGuest(guest)
+    return guest
   } catch (reason) {
     console.log('The guest sign-in failed:', failureText(reason))
     send({ type: 'SHOW_BROKEN_PAGE', isBroken: true })
-    return { route: 'BrokenScreen' }
   }
-}
-
-/** The last guest sign-in stands in while the service can't be reached. */
-async function visitAsBefore(): Promise<Landing> {
-  const guest = await readGuest()
-  if (!guest) return { route: 'BrokenScreen' }
-  setToken(guest.authentication_key)
-  return { route: 'GuestLogin' }
 }
 
 /** Android lets an app post notifications unasked up to its version 12. */

@@ -23,7 +23,10 @@ export async function start() {
   Colors.themeColor = store.getState().AppDataReducer.appData?.app_skin_color || brand.color
 }
 
+/** Switches the app's texts. A language that can't be loaded leaves them in English, and the app goes on. */
 export async function speak(language: string) {
-  await strings.setLanguage(language)
+  await strings
+    .setLanguage(language)
+    .catch(failure => console.error('The language could not be loaded:', failure))
   send({ type: 'SET_LANGUAGE', payload: language })
 }
