@@ -35,7 +35,6 @@ module.exports = {
   scheme: [brand.applicationId, brand.googleClientId.split('.').reverse().join('.')].filter(Boolean),
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: brand.icon,
   web: { output: 'single', themeColor: brand.color, favicon: brand.icon },
   android: {
@@ -49,6 +48,7 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: brand.applicationId,
+    userInterfaceStyle: 'light',
     supportsTablet: true,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS ?? firebase.ios,
     infoPlist: {

@@ -28,7 +28,7 @@ async function bundlePhones() {
 async function makeNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'native-'))
   try {
-    for (const part of ['app.config.js', 'package.json', 'assets', 'brands', 'scripts', 'src/app/index.ts'])
+    for (const part of ['app.config.js', 'package.json', 'assets', 'brands', 'scripts'])
       cpSync(part, join(folder, part), { recursive: true })
     symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction')
     return await tool(expo, ['prebuild', '--no-install', '--template', nativeTemplate(folder)], {}, folder)
