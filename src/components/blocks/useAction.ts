@@ -12,7 +12,7 @@ export interface Question {
   no?: string
 }
 
-interface Options<Result> {
+export interface ActionOptions<Result> {
   /** Asked first; only a "yes" goes on. */
   ask?: Question
   /** Said, or done, when the call has succeeded. */
@@ -44,7 +44,7 @@ export function useAction() {
   const run = useCallback(
     async <Result>(
       call: () => Promise<Result>,
-      { ask, ok, fail, wait = 500, loader = true }: Options<Result> = {},
+      { ask, ok, fail, wait = 500, loader = true }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
       if (isRunning.current) return false
       isRunning.current = true

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
-import type { Note } from './notes'
-import { useAction } from './useAction'
+import { type ActionOptions, useAction } from './useAction'
 import type { RecordState } from './useRecord'
 
 /** A refusal and when it speaks. */
 export type Test<Values> = [text: string, fails: (values: Values) => unknown]
 
-interface Options<Values, Stored> {
+/** Beside the form's own options it takes those of the call that saves it. */
+interface Options<Values, Stored, Result> extends ActionOptions<Result> {
   start: Values
   /** The record to change. Nothing can be sent before it is there. */
   stored?: RecordState<Stored>
@@ -15,10 +15,7 @@ interface Options<Values, Stored> {
   from?: (stored: Stored) => Partial<Values>
   /** In the order in which they speak: the first that fails is said, and nothing is sent. */
   tests?: Test<Values>[]
-  save(values: Values): Promise<unknown>
-  ok?: Note
-  fail?: Note
-  wait?: number
+  save(values: Values): Promise<Result>
 }
 
 export interface Form<Values> {
@@ -29,16 +26,14 @@ export interface Form<Values> {
 }
 
 /** The values of a form. What was typed stays until the service has taken it. */
-export function useForm<Values extends object, Stored = Values>({
+export function useForm<Values extends object, Stored = Values, Result = unknown>({
   start,
   stored,
   from = record => record as unknown as Partial<Values>,
   tests = [],
   save,
-  ok,
-  fail,
-  wait,
-}: Options<Values, Stored>): Form<Values> {
+  ...action
+}: Options<Values, Stored, Result>): Form<Values> {
   const [values, setValues] = useState(start)
   const { busy, run } = useAction()
   const latest = useRef(from)
@@ -57,7 +52,7 @@ export function useForm<Values extends object, Stored = Values>({
       if (stored && stored.state !== 'ready') return
       const refusal = tests.find(([, fails]) => fails(values))
       if (refusal) alert(refusal[0])
-      else run(() => save(values), { ok, fail, wait })
+      else run(() => save(values), action)
     },
   }
 }

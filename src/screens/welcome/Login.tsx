@@ -95,7 +95,7 @@ const Link = ({ text, isMiddle, onPress }: { text: string; isMiddle?: boolean; o
 )
 
 const styles = StyleSheet.create({
-  form: { padding: h(3), paddingTop: h(4) },
+  form: { padding: h(3), paddingTop: h(3) },
   button: { marginTop: h(1) },
   ready: { borderWidth: 1, backgroundColor: Colors.white },
   link: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center' },

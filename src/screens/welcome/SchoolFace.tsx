@@ -5,19 +5,19 @@ import { HeaderSecond } from '@/components/screens/HeaderSecond'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h, textH, w } from '@/shared/frame'
 import { useStore } from '@/store'
 
 /** Greets whoever is about to sign in with the school's own picture, logo and name. */
 export function SchoolFace() {
   const school = useStore(state => state.AppDataReducer.appData)
-  const [picture] = (school?.mobile_slider ?? []) as { image?: string }[]
+  const [first] = (school?.mobile_slider ?? []) as { image?: string }[]
   const logo = school?.app_logo || school?.app_icon
   return (
     <View style={styles.band}>
-      {picture?.image && <AppImage url={picture.image} style={styles.picture} />}
+      {first?.image && <AppImage url={first.image} style={styles.picture} />}
       {logo && (
-        <View style={[styles.frame, picture?.image ? styles.onPicture : undefined]}>
+        <View style={[styles.frame, first?.image ? styles.onPicture : undefined]}>
           <AppImage url={logo} resizeMode="contain" style={styles.logo} />
         </View>
       )}
@@ -30,6 +30,8 @@ export function SchoolFace() {
 }
 
 const side = h(10)
+// The room that the fields leave, in the shape of a picture.
+const picture = Math.min(w(60), Math.max(h(17), h(100) - 650))
 const styles = StyleSheet.create({
   band: {
     minHeight: h(20),
@@ -39,13 +41,13 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 50,
     backgroundColor: Colors.statusBarColor,
   },
-  picture: { width: '100%', height: h(20) },
+  picture: { width: '100%', height: picture },
   frame: {
     width: side,
     height: side,
     marginTop: h(2),
     padding: h(1),
-    borderRadius: side / 2,
+    borderRadius: side / 4,
     backgroundColor: Colors.white,
     ...shadow,
   },
