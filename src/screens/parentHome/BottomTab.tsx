@@ -1,3 +1,17 @@
-export function BottomTab() {
-  return null
-}
+import type { ParentScreen } from '@/app/routes'
+import { AreaTabs } from '@/components/tabs/AreaTabs'
+
+/** What a parent or student has at hand everywhere. */
+export const BottomTab = ({ route: { params } }: ParentScreen<'main'>) => (
+  <AreaTabs
+    side="parentTabs"
+    first={params?.route}
+    tabs={[
+      { name: 'Home', initialParams: params },
+      { name: 'Feeds', initialParams: params, isFleeting: true },
+      { name: 'Diary' },
+      { name: 'Search' },
+      { name: 'Profile' },
+    ]}
+  />
+)

@@ -3,13 +3,13 @@ import type { Area } from '@/app/routes'
 declare module '@/app/routes' {
   interface RootRoutes {
     Parent: Params | undefined
-    ChangePass: Params | undefined
+    ChangePass: undefined
   }
   interface ParentRoutes {
     Dashboard: Params | undefined
     Feeds: Params | undefined
     InstaAlertX: Params | undefined
-    ChangePass: Params | undefined
+    ChangePass: undefined
   }
   interface ParentTabs {
     Home: Params | undefined
@@ -20,8 +20,17 @@ declare module '@/app/routes' {
   }
 }
 
+const changePassword = () => import('../welcome/ChangePassword').then(file => file.ChangePassword)
+
 export const area: Area = {
   root: {
     Parent: () => import('./ParentRoute').then(file => file.ParentRoute),
+    ChangePass: changePassword,
+  },
+  parent: {
+    ChangePass: changePassword,
+  },
+  parentTabs: {
+    Home: () => import('./Home').then(file => file.Home),
   },
 }

@@ -1,0 +1,193 @@
+import { Image } from 'expo-image'
+import { useEffect, useRef } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { Couter } from '@/components/headers/Couter'
+import { IconPress } from '@/components/headers/IconPress'
+import { AppImage } from '@/components/lists/AppImage'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, moderateScale, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { MyImages } from '@/shared/images'
+import { strings } from '@/shared/strings'
+import { getFirstName } from '@/shared/text'
+import { useStore } from '@/store'
+
+interface Props {
+  /** The staff's quieter form. */
+  admin?: boolean
+  instaCounters?: number
+  navigation: { navigate(route: string): void }
+}
+
+/** The greeting at the top of both homes. */
+export function CommonHeader({ admin, instaCounters, navigation }: Props) {
+  const name = useStore(state => state.UserReducer.userData.name)
+  const greeting = `Hello ${getFirstName(name?.toUpperCase())}!`
+  const openProfile = () => navigation.navigate('Profile')
+  return admin ? (
+    <StaffGreeting
+      greeting={greeting}
+      onProfile={openProfile}
+      onAlerts={() => navigation.navigate('InstaAlert')}
+    />
+  ) : (
+    <ParentGreeting
+      greeting={greeting}
+      unread={instaCounters}
+      onProfile={openProfile}
+      onAlerts={() => navigation.navigate('InstaAlertX')}
+    />
+  )
+}
+
+interface GreetingProps {
+  greeting: string
+  unread?: number
+  onProfile(): void
+  onAlerts(): void
+}
+
+function StaffGreeting({ greeting, onProfile, onAlerts }: GreetingProps) {
+  const insets = useInsets()
+  return (
+    <View style={[styles.bar, { marginTop: insets.top }]}>
+      <Picture onPress={onProfile} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.staffGreeting}>
+          {greeting}
+        </Text>
+        <Text style={styles.subtitle}>{strings["let's_get_started"]}</Text>
+      </View>
+      <IconPress name="Alerts" onPress={onAlerts}>
+        <AppSvgIcon name="bellX" customsize size={bell} fill={Colors.blackColor} />
+      </IconPress>
+    </View>
+  )
+}
+
+function ParentGreeting({ greeting, unread = 0, onProfile, onAlerts }: GreetingProps) {
+  const image = useStore(state => state.UserReducer.userData.image)
+  const insets = useInsets()
+  const color = inkOn(Colors.themeColor)
+  const ground = { backgroundColor: Colors.themeColor }
+  return (
+    <View style={[styles.banner, { paddingTop: insets.top }]}>
+      <View style={[styles.arc, ground]}>
+        <View style={styles.backdrop}>
+          {image && <Image source={image} blurRadius={12} contentFit="cover" style={styles.portrait} />}
+          <View style={[StyleSheet.absoluteFill, styles.veil, ground]} />
+          <AppImage source={MyImages.liti} resizeMode="contain" style={styles.ornament} />
+        </View>
+      </View>
+      <View style={styles.controls}>
+        <Picture ring onPress={onProfile} />
+        <IconPress name="Alerts" onPress={onAlerts}>
+          <Swing>
+            <AppSvgIcon name="bellX" customsize size={bell} fill={color} />
+          </Swing>
+          {unread > 0 && <Couter cnt={unread} top={0} left={moderateScale(18)} />}
+        </IconPress>
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={1} accessibilityRole="header" style={[styles.greeting, { color }]}>
+          {greeting}
+        </Text>
+        <Text style={[styles.subtitle, { color }]}>Here you will find all the updates of your child!</Text>
+      </View>
+    </View>
+  )
+}
+
+/** The signed-in user; a press opens the profile. */
+function Picture({ ring, onPress }: { ring?: boolean; onPress(): void }) {
+  const image = useStore(state => state.UserReducer.userData.image)
+  return (
+    <Press
+      name="Profile"
+      style={ring && [styles.ring, { borderColor: Colors.themeColor, backgroundColor: Colors.themeColor }]}
+      onPress={onPress}
+    >
+      <AppImage
+        url={image}
+        source={MyImages.userImage}
+        placeholderSource={MyImages.userImage}
+        style={styles.picture}
+      />
+    </Press>
+  )
+}
+
+/** Draws the eye to the alerts: back and forth without end. */
+function Swing({ children }: { children: React.ReactNode }) {
+  const turn = useRef(new Animated.Value(0)).current
+  useEffect(() => {
+    const to = (toValue: number) =>
+      Animated.timing(turn, {
+        toValue,
+        duration: 800,
+        easing: Easing.inOut(Easing.sin),
+        useNativeDriver: false,
+      })
+    const loop = Animated.loop(Animated.sequence([to(1), to(-1)]))
+    loop.start()
+    return () => loop.stop()
+  }, [turn])
+  const rotate = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-14deg', '14deg'] })
+  return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>
+}
+
+const bell = textH(3.3)
+const side = moderateScale(40)
+const height = moderateScale(200)
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 10,
+    paddingTop: h(0.8),
+    paddingLeft: h(2),
+    paddingRight: h(2),
+  },
+  texts: { flex: 1 },
+  staffGreeting: { fontFamily: Fonts.Medium, fontSize: moderateScale(22) },
+  subtitle: { fontSize: moderateScale(14) },
+
+  banner: { minHeight: height, overflow: 'hidden' },
+  // Wider than the screen, so that its round corners make one flat arc.
+  arc: {
+    ...StyleSheet.absoluteFill,
+    left: '-25%',
+    right: '-25%',
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderBottomLeftRadius: moderateScale(500),
+    borderBottomRightRadius: moderateScale(500),
+  },
+  backdrop: { width: '67%', height: '100%' },
+  portrait: { ...StyleSheet.absoluteFill, opacity: 0.6 },
+  veil: { opacity: 0.6 },
+  ornament: {
+    position: 'absolute',
+    left: -50,
+    bottom: 0,
+    width: '140%',
+    height: '140%',
+    transform: [{ rotate: '-2deg' }],
+  },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: h(2),
+    marginHorizontal: h(3),
+  },
+  words: { gap: 3, marginTop: 10, marginHorizontal: h(3) },
+  greeting: { fontFamily: Fonts.Medium, fontSize: textH(3) },
+  picture: { width: side, height: side, borderRadius: side / 2, backgroundColor: Colors.lineColor },
+  ring: { borderWidth: 4, borderRadius: side / 2 + 4 },
+})

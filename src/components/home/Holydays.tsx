@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { TypeLable } from '@/components/buttons/TypeLable'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+export interface Holiday {
+  title?: string
+  /** In seconds. */
+  start_date?: number | string
+  end_date?: number | string
+  /** "1" the school's, "2" the daycare's, "0" both. */
+  holiday_type?: string | number
+}
+
+/** Only a school with a daycare needs to be told whose holiday it is. */
+export const concernsDaycare = (holidays: Holiday[]) =>
+  holidays.some(({ holiday_type }) => String(holiday_type) === '0' || String(holiday_type) === '2')
+
+interface Props {
+  data: Holiday[]
+  hasDaycare?: boolean
+}
+
+/** The next four holidays. */
+export const Holydays = ({ data, hasDaycare }: Props) => (
+  <AppShadowView style={styles.card}>
+    {data.slice(0, 4).map(({ title, start_date, end_date, holiday_type }, position) => (
+      <View key={`${start_date} ${title}`} style={[styles.row, position > 0 && styles.divided]}>
+        <DateBlock from={start_date} to={end_date} />
+        <View style={styles.names}>
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          {hasDaycare && <TypeLable horizontal lable={holiday_type} />}
+        </View>
+      </View>
+    ))}
+  </AppShadowView>
+)
+
+function DateBlock({ from, to }: { from?: number | string; to?: number | string }) {
+  const ink = { color: inkOn(Colors.themeColor) }
+  const [first, last] = [from, to].map(date => ({
+    day: UnixToDate(date, 'dateonly'),
+    month: UnixToDate(date, 'monthonly'),
+  }))
+  const days = first.day === last.day && first.month === last.month ? [first] : [first, last]
+  return (
+    <View style={[styles.dates, { backgroundColor: Colors.themeColor }]}>
+      {days.map(({ day, month }, position) => (
+        <View key={`${day} ${month}`} style={styles.date}>
+          {position > 0 && <View style={[styles.line, { backgroundColor: ink.color }]} />}
+          <View style={styles.word}>
+            <Text style={[styles.day, ink]}>{day}</Text>
+            <Text style={[styles.month, ink]}>{month}</Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, paddingHorizontal: h(2), borderRadius: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: h(2), paddingVertical: h(1.5) },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.borderLineColor },
+  names: { flex: 1, gap: 6 },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+  dates: {
+    flexDirection: 'row',
+    minWidth: textH(6.5),
+    minHeight: textH(6.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 14,
+  },
+  date: { flexDirection: 'row', alignItems: 'center' },
+  line: { width: 8, height: 1, marginHorizontal: 6, opacity: 0.7 },
+  word: { alignItems: 'center' },
+  day: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
+  month: { fontFamily: Fonts.Medium, fontSize: textH(1.5) },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
+
+export interface LegendRow {
+  label: string
+  value: string | number
+  /** The dot's; the school's colour without one. */
+  color?: string
+}
+
+/** What the parts of a ring or a pie stand for. */
+export const Legend = ({ rows }: { rows: LegendRow[] }) => (
+  <View style={styles.rows}>
+    {rows.map(({ label, value, color = Colors.themeColor }) => (
+      <View key={label} accessible accessibilityLabel={`${label}: ${value}`} style={styles.row}>
+        <View style={[styles.dot, { backgroundColor: color }]} />
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  rows: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  label: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.8) },
+  value: { fontFamily: Fonts.Bold, fontSize: textH(1.8) },
+})

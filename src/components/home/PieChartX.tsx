@@ -1,0 +1,87 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { intoShortForm } from '@/shared/text'
+import { useStore } from '@/store'
+import { Legend } from './Legend'
+import { Ring } from './Ring'
+
+export interface FeeFigures {
+  total_fee?: number | string
+  collect_fee?: number | string
+  pending_fee?: number | string
+  discount?: number | string
+}
+
+interface Props {
+  text1: string
+  Data?: FeeFigures
+  style?: StyleProp<ViewStyle>
+  /** Shows the discount whatever the school's setting says to parents. */
+  admin?: boolean
+}
+
+/** Amounts may come as texts such as "1500.50". */
+const numberOf = (amount?: number | string) => {
+  const value = Number.parseFloat(String(amount))
+  return Number.isFinite(value) ? value : 0
+}
+const rupees = (amount?: number | string) => {
+  const value = numberOf(amount)
+  return `₹${value > 10_000_000 ? intoShortForm(value) : value}`
+}
+
+export function collectedPercent({ total_fee, collect_fee }: FeeFigures) {
+  const total = numberOf(total_fee)
+  return total > 0 ? Math.round((numberOf(collect_fee) * 100) / total) : 0
+}
+
+/** How much of the fees has been paid, and the amounts behind it. */
+export function PieChartX({ text1, Data, style, admin }: Props) {
+  const isStudent = useStore(state => state.UserReducer.userData.userType === 'lv_student')
+  const showsDiscount = useStore(state => state.CommonCMPTReducer.discount_fee_receipt)
+  if (!Data || typeof Data !== 'object')
+    return (
+      <View style={[styles.card, style]}>
+        <Text style={styles.title}>{text1}</Text>
+        <Text style={styles.nothing}>No data available</Text>
+      </View>
+    )
+
+  const percent = collectedPercent(Data)
+  const rows = [
+    { label: strings.total_fee, value: rupees(Data.total_fee) },
+    { label: strings.collected_fee, value: rupees(Data.collect_fee) },
+    { label: strings.pending_fee, value: rupees(Data.pending_fee) },
+  ]
+  if (admin || showsDiscount) rows.push({ label: strings.discount, value: rupees(Data.discount) })
+  return (
+    <View style={[styles.card, style]}>
+      <Text style={styles.title}>{text1}</Text>
+      <View style={styles.row}>
+        <Ring percent={percent}>
+          <Text style={styles.percent}>{percent}%</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.caption}>
+            {isStudent ? 'Fees Paid' : strings.collected}
+          </Text>
+        </Ring>
+        <View style={styles.legend}>
+          <Legend rows={rows} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: h(2), padding: h(2), borderRadius: 20 },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: h(2) },
+  legend: { flex: 1 },
+  percent: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },
+  caption: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
+  nothing: { paddingVertical: h(3), color: Colors.TextColorFirst, textAlign: 'center' },
+})

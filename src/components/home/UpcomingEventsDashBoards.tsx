@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { AppImage } from '@/components/lists/AppImage'
+import { Strip } from '@/components/lists/Strip'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { MyImages } from '@/shared/images'
+import { nameFormater } from '@/shared/text'
+
+export interface DashboardEvent {
+  event_id: number | string
+  title?: string
+  /** In seconds. */
+  start_date?: number | string
+  description?: string
+}
+
+interface Props {
+  News: DashboardEvent[]
+  onPress(id: DashboardEvent['event_id'], title: string | undefined, event: DashboardEvent): void
+}
+
+/** "Friday, 5 Mar, 2027" */
+function longDate(seconds?: number | string) {
+  const date = new Date(Number(seconds) * 1000)
+  if (Number.isNaN(date.getTime())) return '--'
+  const part = (options: Intl.DateTimeFormatOptions) => date.toLocaleDateString('en-US', options)
+  return `${part({ weekday: 'long' })}, ${date.getDate()} ${part({ month: 'short' })}, ${date.getFullYear()}`
+}
+
+/** The coming events side by side, in the school's colour. */
+export function UpcomingEventsDashBoards({ News, onPress }: Props) {
+  const ink = { color: inkOn(Colors.themeColor) }
+  return (
+    <Strip>
+      {News.map(event => (
+        <Press
+          key={event.event_id}
+          fade={0.8}
+          style={[styles.card, { backgroundColor: Colors.themeColor }]}
+          onPress={() => onPress(event.event_id, event.title, event)}
+        >
+          <View style={styles.head}>
+            <View style={styles.disc}>
+              <AppImage source={MyImages.Congo} resizeMode="contain" style={styles.picture} />
+            </View>
+            <View style={styles.names}>
+              <Text numberOfLines={1} style={[styles.title, ink]}>
+                {nameFormater(event.title)}
+              </Text>
+              <Text style={[styles.text, ink]}>{longDate(event.start_date)}</Text>
+            </View>
+          </View>
+          <Text numberOfLines={4} style={[styles.text, ink]}>
+            {nameFormater(event.description, 17, 110)}
+          </Text>
+        </Press>
+      ))}
+    </Strip>
+  )
+}
+
+const side = Math.max(w(10), 36)
+const styles = StyleSheet.create({
+  card: { width: w(67.13), minHeight: h(18), gap: 12, padding: 16, borderRadius: 20, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  disc: {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: side / 2,
+    backgroundColor: Colors.white,
+  },
+  picture: { width: side / 2, height: side / 2 },
+  names: { flex: 1, gap: 2 },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+  text: { fontSize: textH(1.65), lineHeight: textH(2.3) },
+})

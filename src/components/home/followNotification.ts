@@ -1,0 +1,28 @@
+import { _RouteChecker, type NotificationPayload } from '@/app/notifications/router'
+import { send, store } from '@/store'
+import { getRootNavigator } from '@/store/user'
+
+interface Navigation {
+  navigate(route: string, parameters?: object): void
+}
+interface Parameters {
+  notyData?: unknown
+  module_Name?: unknown
+}
+
+/** The tabs keep their first parameters, and a home may be created again. */
+const followed = new WeakSet<object>()
+
+/** Goes on to what a tapped notification is about when it has started the app. */
+export function followNotification(parameters: Parameters | undefined, navigation: Navigation) {
+  const { notyData, module_Name } = parameters ?? {}
+  if (!notyData || typeof notyData !== 'object' || followed.has(notyData)) return
+  followed.add(notyData)
+
+  const { userId, userData } = store.getState().UserReducer
+  const payload = notyData as NotificationPayload
+  // Meant for another account that has come into use for it: only that account's side tells the screen.
+  if (payload.user_id != null && getRootNavigator(undefined, userId, userData) === 'Admin')
+    _RouteChecker(payload, navigation, change => send({ type: 'UPDATE_USER_DATA', payload: change }))
+  else if (module_Name) navigation.navigate(String(module_Name), notyData)
+}

@@ -1,0 +1,74 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useEffect, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { useInsets } from '@/components/base/useInsets'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import { failureText, Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
+import { send } from '@/store'
+import { Tab } from './Tab'
+
+/** The bar at the bottom of both sides of the app. */
+export function BottomTabar({ state, navigation }: BottomTabBarProps) {
+  const { bottom } = useInsets()
+  const isTyping = useKeyboard()
+  useUnreadComments()
+  if (isTyping) return null
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {state.routes.map(({ key, name }, position) => {
+        const isFocused = position === state.index
+        return (
+          <Tab
+            key={key}
+            name={name}
+            isFocused={isFocused}
+            onPress={() => {
+              // Listeners hear of every press; none of them holds it up.
+              navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+              if (!isFocused) navigation.navigate(name)
+            }}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+function useKeyboard() {
+  const [isShown, setShown] = useState(false)
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ]
+    return () => {
+      for (const subscription of subscriptions) subscription.remove()
+    }
+  }, [])
+  return isShown
+}
+
+function useUnreadComments() {
+  const whileShown = useWhileShown()
+  useEffect(() => {
+    Services.getTeacherCommentListAdmin<unknown, { total_unread?: number }>({ perPage: 10, page: 0 }).then(
+      whileShown(({ total_unread }) =>
+        send({ type: 'ADD_COUNTERS', payload: { type: 'chat', counter: total_unread } }),
+      ),
+      reason => console.log('The unread comments could not be counted:', failureText(reason)),
+    )
+  }, [whileShown])
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    minHeight: Math.max(h(8), 56),
+    paddingHorizontal: h(1),
+    borderTopWidth: 0.5,
+    borderTopColor: '#DFDFDF',
+    backgroundColor: Colors.white,
+  },
+})

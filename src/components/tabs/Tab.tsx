@@ -1,0 +1,123 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { parseIds } from '@/components/base/options'
+import { Couter } from '@/components/headers/Couter'
+import { AppImage } from '@/components/lists/AppImage'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, moderateScale, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { MyImages } from '@/shared/images'
+import { strings } from '@/shared/strings'
+import { type RootState, useStore } from '@/store'
+import type { UserRecord } from '@/store/records'
+
+interface Look {
+  icon: string
+  size: number
+  label: keyof typeof strings
+  unread?: (state: RootState) => number
+}
+
+const looks: Record<string, Look> = {
+  Home: { icon: 'stats', size: 18, label: 'home_tab' },
+  Feeds: { icon: 'feeds', size: 22, label: 'feed_tab' },
+  Chat: { icon: 'Chat', size: 18, label: 'chat', unread: state => state.CommonCMPTReducer.chatCounters },
+  Diary: {
+    icon: 'Diary',
+    size: 20,
+    label: 'diary_tab',
+    unread: ({ UserReducer: { userData }, CommonCMPTReducer }) =>
+      readsDiary(userData) ? CommonCMPTReducer.diaryCounters : 0,
+  },
+  Search: {
+    icon: 'searchX',
+    size: 18,
+    label: 'search_tab',
+    unread: ({ CommonCMPTReducer: counters }) =>
+      counters.homeWorkCounters +
+      counters.plannerResourcesCounters +
+      counters.videoCounters +
+      counters.eLearningCounters +
+      counters.chatCountersParent +
+      counters.staffCounters +
+      counters.studentCounters,
+  },
+}
+
+const readsDiary = ({ userType, rights }: UserRecord) =>
+  userType === 'lv_student' && parseIds(rights).some(id => String(id) === '18')
+
+interface Props {
+  /** The route that it opens; icon, label and badge go by it. */
+  name: string
+  isFocused: boolean
+  onPress(): void
+}
+
+export function Tab({ name, isFocused, onPress }: Props) {
+  const look = looks[name]
+  const label = look && String(strings[look.label])
+  const unread = useStore(state => look?.unread?.(state) ?? 0)
+  const color = isFocused ? inkOf() : '#777'
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={label ?? name}
+      accessibilityState={{ selected: isFocused }}
+      android_ripple={{ color: 'rgba(0, 0, 0, 0.2)', borderless: true }}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <View style={look && styles.icon}>
+        <Bounce isFocused={isFocused}>
+          {look && <AppSvgIcon name={look.icon} customsize size={moderateScale(look.size)} fill={color} />}
+          {name === 'Profile' && <Portrait />}
+        </Bounce>
+        {unread > 0 && <Couter cnt={unread} />}
+      </View>
+      {label && (
+        <Text numberOfLines={1} style={[styles.label, { color }]}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  )
+}
+
+function Portrait() {
+  const image = useStore(state => state.UserReducer.userData.image)
+  return (
+    <AppImage
+      url={image}
+      source={MyImages.userImage}
+      placeholderSource={MyImages.userImage}
+      style={[styles.portrait, { borderColor: Colors.themeColor }]}
+    />
+  )
+}
+
+/** The icon of a tab jumps in when the tab comes to the front. */
+function Bounce({ isFocused, children }: { isFocused: boolean; children: React.ReactNode }) {
+  const shown = useRef(new Animated.Value(1)).current
+  useEffect(() => {
+    if (!isFocused) return
+    shown.setValue(0)
+    Animated.timing(shown, { toValue: 1, duration: 1000, useNativeDriver: false }).start()
+  }, [isFocused, shown])
+  const scale = shown.interpolate({
+    inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],
+    outputRange: [0.3, 1.1, 0.9, 1.03, 0.97, 1],
+  })
+  return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>
+}
+
+const side = moderateScale(40)
+const styles = StyleSheet.create({
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: h(0.5) },
+  // Icons of different sizes stand on one line.
+  icon: { height: moderateScale(24), justifyContent: 'center' },
+  label: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
+  portrait: { width: side, height: side, borderRadius: side / 2, borderWidth: 2 },
+})
