@@ -24,5 +24,5 @@ export function FormPage({ header, children }: { header: ReactNode; children: Re
 }
 
 const styles = StyleSheet.create({
-  card: { margin: h(2), padding: h(2), borderRadius: h(1.5) },
+  card: { margin: h(2), padding: h(2), gap: h(2), borderRadius: h(1.5) },
 })

@@ -15,7 +15,7 @@ interface Props extends TextInputProps {
 /** A labelled line of text in a form. */
 export function TextField({ label, required, style, ...input }: Props) {
   return (
-    <View style={styles.field}>
+    <View>
       <Text style={styles.label}>
         {label}
         {required && <Text style={styles.star}> *</Text>}
@@ -26,7 +26,6 @@ export function TextField({ label, required, style, ...input }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: h(2) },
   label: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
   star: { color: Colors.red },
   input: {

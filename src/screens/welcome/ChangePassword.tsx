@@ -7,7 +7,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
 import { PasswordPair } from './PasswordPair'
 import { SecretField } from './SecretField'
 
@@ -54,7 +53,7 @@ export function ChangePassword({ navigation }: RootScreen<'ChangePass'>) {
         onSubmitEditing={() => next.current?.focus()}
       />
       <PasswordPair ref={next} {...{ values, set, submit }} />
-      <SubmitButton title="Continue" marginTop={h(3)} isLoading={busy} onPr={submit} />
+      <SubmitButton title="Continue" isLoading={busy} onPr={submit} />
     </FormPage>
   )
 }

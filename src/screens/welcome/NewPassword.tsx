@@ -5,7 +5,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
 import { PasswordPair } from './PasswordPair'
 
 /** The end of a recovery: a new password, with which the user then signs in. */
@@ -29,7 +28,7 @@ export function NewPassword({ navigation, route }: RootScreen<'ResetPass'>) {
   return (
     <FormPage header={<Header isBack title="Reset Password" onBack={navigation.goBack} />}>
       <PasswordPair {...{ values, set, submit }} />
-      <SubmitButton title="Continue" marginTop={h(3)} onPr={submit} />
+      <SubmitButton title="Continue" onPr={submit} />
     </FormPage>
   )
 }

@@ -7,7 +7,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { AppDatetimePicker } from '@/components/dates/AppDatetimePicker'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import type { RecoveryRecord } from './routes'
@@ -93,7 +92,7 @@ export function PasswordRequest({ navigation }: RootScreen<'Number'>) {
           onChange={prove}
         />
       )}
-      <SubmitButton title="Continue" marginTop={h(3)} onPr={submit} />
+      <SubmitButton title="Continue" onPr={submit} />
     </FormPage>
   )
 }

@@ -9,7 +9,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { AppDatetimePicker } from '@/components/dates/AppDatetimePicker'
 import { Header } from '@/components/headers/Header'
 import { type Params, Services } from '@/services'
-import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import type { Choice } from '@/store/records'
@@ -100,7 +99,7 @@ export function UsernameSearch({ navigation }: RootScreen<'ForgotUsername'>) {
         onChangeText={mobile => set({ mobile })}
         onSubmitEditing={submit}
       />
-      <SubmitButton title="Get Username" marginTop={h(3)} isLoading={busy} onPr={submit} />
+      <SubmitButton title="Get Username" isLoading={busy} onPr={submit} />
     </FormPage>
   )
 }
