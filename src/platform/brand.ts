@@ -14,7 +14,10 @@ export interface Brand {
   hosts: { main: string; node: string }
   updateChannel: string
   googleClientId: string
+  /** How long the school keeps personal data, in its own words, for the privacy policy. */
   policy: string
+  /** Who runs the app, for people who need help with it. */
+  support: { phone: string; email: string; site: string }
 }
 
 export const brand = Constants.expoConfig?.extra?.brand as Brand

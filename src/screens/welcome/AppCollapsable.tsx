@@ -12,7 +12,7 @@ import type { IconName } from '@/shared/icons/icons'
 
 interface Props {
   /** "Call" dials the support line, "Password" and "Username" call `onPress`; the header of any other unfolds. */
-  iconName: IconName | 'Username'
+  iconName: IconName
   renderTitle: ReactNode
   renderContent?: ReactNode
   /** Stands in place of the icon and the title. */
@@ -43,12 +43,7 @@ export function AppCollapsable(props: Props) {
         {renderHeader ?? (
           <>
             <View style={[styles.icon, { backgroundColor: pSBC(0.85, Colors.themeColor) }]}>
-              <AppSvgIcon
-                name={icons[iconName] ?? iconName}
-                customsize
-                size={textH(3)}
-                fill={inkOf()}
-              />
+              <AppSvgIcon name={icons[iconName] ?? iconName} customsize size={textH(3)} fill={inkOf()} />
             </View>
             <View style={styles.title}>{renderTitle}</View>
             <Glyph name={unfolds ? (isOpen ? 'up' : 'down') : 'forward'} size={textH(2.6)} />
