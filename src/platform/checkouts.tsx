@@ -27,6 +27,11 @@ export async function openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer
   })
 }
 
+interface RazorpayFailure {
+  description?: string
+  details?: { metadata?: { payment_id?: string } }
+}
+
 /** Answers a payment that was made; rejects when the payer turned back, the payment failed or nothing opened. */
 export async function openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer> {
   if (process.env.EXPO_PUBLIC_SAMPLE === '1') return (await import('./SampleCheckout')).payRazorpay(order)
@@ -34,6 +39,8 @@ export async function openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer
   try {
     return await Razorpay.open(order)
   } catch (reason) {
-    throw new Error((reason as { description?: string })?.description || 'The payment was not made.')
+    const { description, details } = (reason ?? {}) as RazorpayFailure
+    const failure = new Error(description || 'The payment was not made.')
+    throw Object.assign(failure, { payment_id: details?.metadata?.payment_id })
   }
 }

@@ -20,6 +20,7 @@ const steps = [
     await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
   },
   async () => (await import('../notifications/listen')).listenForNotifications(),
+  async () => (await import('@/components/payments/followPayments')).followPayments(),
   async () => (await import('./updates')).followUpdates(),
 ]
 

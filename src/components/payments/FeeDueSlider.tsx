@@ -1,0 +1,164 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { tell } from '@/components/blocks/notes'
+import { useCheckout } from '@/components/blocks/useCheckout'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { useStore } from '@/store'
+import type { Id } from '@/store/records'
+import { mayPay } from './mayPay'
+import { Pager } from './Pager'
+import type { Gateway } from './payment'
+import { receiptComing } from './words'
+
+/** A fee that the dashboard lists as due. */
+export interface DueFee {
+  id: Id
+  /** "additional_fee", or anything else for an instalment. */
+  record_type: string
+  name: string
+  amount: number | string
+  days: { days: number; overdue: boolean }
+  due_date: number
+}
+
+interface Props {
+  additonalFeesData: DueFee[]
+  gateWayList: Gateway[]
+  navigation: {
+    navigate(route: 'Fees', params: { item: object; tab: 'fee' | 'additional'; goToPaid?: boolean }): void
+  }
+  refreshSlider: () => void
+}
+
+const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
+
+/** The parent's fees that are due, one page each, to be looked at or paid at once. */
+export function FeeDueSlider({ additonalFeesData, gateWayList, navigation, refreshSlider }: Props) {
+  const year = useStore(state => state.UserReducer.userData.year)
+  const open = (fee: DueFee, more?: { goToPaid: true }) =>
+    navigation.navigate('Fees', { item: fee, tab: isAdditional(fee) ? 'additional' : 'fee', ...more })
+
+  const { pay } = useCheckout<DueFee>({
+    gateways: gateWayList,
+    payment: fee => ({
+      module_id: isAdditional(fee) ? '121' : '6',
+      record_id: fee.id,
+      amount: fee.amount,
+      name: fee.name,
+      confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
+    }),
+    paid: fee =>
+      tell({
+        title: 'Success',
+        text: receiptComing,
+        after: () => {
+          refreshSlider()
+          open(fee, { goToPaid: true })
+        },
+      }),
+    reload: refreshSlider,
+  })
+
+  return (
+    <AppShadowView style={styles.card}>
+      <Pager
+        rows={additonalFeesData}
+        renderPage={fee => (
+          <FeePage
+            fee={fee}
+            onView={() => open(fee)}
+            onPay={gateWayList.length > 0 ? async () => (await mayPay(fee.id, year)) && pay(fee) : undefined}
+          />
+        )}
+      />
+    </AppShadowView>
+  )
+}
+
+interface PageProps {
+  fee: DueFee
+  onView: () => void
+  onPay?: () => Promise<unknown>
+}
+
+function FeePage({ fee, onView, onPay }: PageProps) {
+  const { name, amount, days, due_date } = fee
+  const color = inkOf()
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {isAdditional(fee) ? 'Additional Fees' : 'Fees'}
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.badge}>
+          <AppSvgIcon name="feesBalls" fill={color} />
+        </View>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+      </View>
+      <View style={styles.figures}>
+        <Figure caption="Total Amount" value={`₹${amount}`} />
+        <Figure
+          caption={days?.overdue ? 'Overdue By' : 'Days left'}
+          color={days?.overdue ? styles.late.color : undefined}
+          value={`${days?.days ?? 0} Days`}
+        />
+        <Figure caption="Due Date" value={UnixToDate(due_date, 'dat')} />
+      </View>
+      <View style={styles.hint}>
+        <AppSvgIcon name="infoiconn" customsize size={16} fill={Colors.TextColorFirst} />
+        <Text style={styles.hintText}>Late fee is applicable after the due date.</Text>
+      </View>
+      <View style={styles.buttons}>
+        <SubmitButton
+          title="View"
+          flex={1}
+          backgroundColor="white"
+          borderWidth={1}
+          borderColor={color}
+          fontParams={{ color }}
+          onPr={onView}
+        />
+        {onPay && <SubmitButton title="Pay Now" flex={1} onPr={onPay} />}
+      </View>
+    </View>
+  )
+}
+
+const Figure = ({ caption, value, color }: { caption: string; value: string; color?: string }) => (
+  <View style={styles.figure}>
+    <Text style={[styles.caption, color && { color }]}>{caption}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 15, overflow: 'hidden' },
+  page: { flex: 1, gap: h(1.4), padding: h(2), paddingBottom: h(0.5) },
+  heading: { fontFamily: Fonts.Bold, fontSize: textH(2.1) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f4f4f4',
+  },
+  name: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
+  figures: { flexDirection: 'row', gap: 8 },
+  figure: { flex: 1, gap: 3 },
+  caption: { color: Colors.TextColorFirst, fontSize: textH(1.55) },
+  late: { color: '#D3222A' },
+  value: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  hintText: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.55) },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto' },
+})

@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { useInsets } from '@/components/base/useInsets'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { TickBox } from '@/components/buttons/TickBox'
+import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { Text } from '@/components/Text'
+import { AlertWindow } from '@/platform/topLayer'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { _getIconName, _getRates, choiceOf, isOffered, labelOf } from './methods'
+import type { Choice, Gateway } from './payment'
+
+interface Props {
+  gateWayList: Gateway[]
+  closeModal: () => void
+  createOrder: (gateway: Gateway, hide: Choice['hide'], method: string) => void
+}
+
+/** The page on which the payer picks how to pay. */
+export function Gatewaylist({ gateWayList, closeModal, createOrder }: Props) {
+  // What was offered when it opened stays on offer.
+  const [gateways] = useState(gateWayList)
+  const [chosen, setChosen] = useState<Gateway>()
+  const { bottom } = useInsets()
+  const offered = gateways.filter(isOffered)
+
+  const _onContinue = () => {
+    if (!chosen) return
+    const { gateway, hide, method } = choiceOf(gateways, chosen)
+    createOrder(gateway, hide, method)
+  }
+
+  return (
+    <AlertWindow onBack={closeModal}>
+      <View style={styles.page}>
+        <SimpleHeader isBack title="Payment Method" onBack={closeModal} />
+        <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.list}>
+          {offered.map((gateway, position) => (
+            <MethodRow
+              // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
+              key={position}
+              label={labelOf(gateway)}
+              checked={gateway === chosen}
+              onPress={() => setChosen(gateway)}
+            />
+          ))}
+          {offered.length === 0 && <EmptyComponent />}
+        </ScrollView>
+        <View style={[styles.foot, { paddingBottom: bottom + h(1) }]}>
+          <SubmitButton
+            title="Continue"
+            backgroundColor={chosen ? Colors.themeColor : '#DFDFDF'}
+            disabled={!chosen}
+            onPr={_onContinue}
+          />
+        </View>
+      </View>
+    </AlertWindow>
+  )
+}
+
+interface RowProps {
+  label: string
+  checked: boolean
+  onPress: () => void
+}
+
+function MethodRow({ label, checked, onPress }: RowProps) {
+  const rates = _getRates(label)
+  return (
+    <Press
+      accessibilityRole="radio"
+      accessibilityState={{ checked }}
+      name={rates ? `${label}, ${rates}` : label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.tile}>
+        <AppSvgIcon name={_getIconName(label)} fill={inkOf()} />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.label}>{label}</Text>
+        {rates && <Text style={styles.rates}>{rates}</Text>}
+      </View>
+      <View pointerEvents="none" aria-hidden>
+        <TickBox radio checked={checked} />
+      </View>
+    </Press>
+  )
+}
+
+const side = Math.max(h(5.5), 44)
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  list: { flexGrow: 1, paddingHorizontal: h(2) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: h(9),
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: '#DFDFDF',
+  },
+  tile: {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: h(1),
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
+  texts: { flex: 1, gap: 3 },
+  label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+  rates: { color: Colors.red, fontSize: textH(1.6) },
+  foot: { paddingHorizontal: h(2) },
+})

@@ -1,0 +1,19 @@
+import { present } from '@/platform/overlays'
+import { Gatewaylist } from './Gatewaylist'
+import type { Choice, Gateway } from './payment'
+
+/** Lets the payer pick a method over whatever is shown; gives nothing when they turn back. */
+export const chooseMethod = (gateWayList: Gateway[]) =>
+  new Promise<Choice | undefined>(resolve => {
+    const end = (choice?: Choice) => {
+      close()
+      resolve(choice)
+    }
+    const close = present(
+      <Gatewaylist
+        gateWayList={gateWayList}
+        closeModal={end}
+        createOrder={(gateway, hide, method) => end({ gateway, hide, method })}
+      />,
+    )
+  })

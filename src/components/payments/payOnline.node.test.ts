@@ -1,0 +1,220 @@
+import { type SchoolServer, startSchool } from '../../../sample/server'
+import { signIn } from '../../../sample/visitor'
+
+type Payments = typeof import('./payOnline') & typeof import('./unsettled')
+type Button = { text: string; onPress?: () => void }
+type Checkout = () => Promise<{ result: string; payment_response: object }>
+
+const ends: Record<string, Checkout> = {
+  paid: async () => ({ result: 'payment_successfull', payment_response: { txnid: '1' } }),
+  cancelled: async () => ({ result: 'user_cancelled', payment_response: {} }),
+  'cannot open': () => Promise.reject(new Error('The payment page could not be opened.')),
+  'never ends': () => new Promise(() => {}),
+}
+const confirmation = 'post process-fee-payment'
+const gateway = { name: 'UPI', payment_gateway_id: '2', payment_mode: [{ name: 'UPI' }] }
+
+let school: SchoolServer
+let parent: Awaited<ReturnType<typeof signIn>>
+let user: { user_id: number; authentication_key: string }
+/** What lies on the phone when the app has ended. */
+let phone: Map<string, string>
+let said: string[]
+/** The button that the parent presses wherever it is offered. */
+let wish: string
+let checkout: Checkout
+let runs = 0
+let signOut = () => {}
+
+/** Starts the app anew: what the run before still has in hand reaches neither the phone nor the school. */
+function startApp(): Payments {
+  signOut()
+  runs += 1
+  const run = runs
+  const root = `http://localhost:${school.port}/api/v2`
+  const alert = (title: string, text = '', buttons: Button[] = []) => {
+    if (run !== runs) return
+    said.push(`${title}: ${text}`)
+    const pressed = buttons.find(({ text: name }) => name === wish) ?? buttons[0]
+    pressed?.onPress?.()
+  }
+  jest.resetModules()
+  jest.doMock('@/platform/hosts', () => ({ hosts: { main: root, node: root } }))
+  jest.doMock('@/platform/dialogs', () => ({ alert }))
+  jest.doMock('@/platform/checkouts', () => ({ openEasebuzz: () => checkout() }))
+  jest.doMock('@/platform/storage', () => ({
+    get: async (key: string) => phone.get(key) ?? null,
+    set: async (key: string, text: string) => run === runs && phone.set(key, text),
+  }))
+  jest.doMock('./waiting', () => ({
+    covered: (request: Promise<unknown>) => request,
+    pause: async () => {},
+    soon: (request: Promise<unknown>) => require('@/services/inTime').inTime(request, 300),
+  }))
+  const { send } = require('@/store') as typeof import('@/store')
+  const { setToken } = require('@/services') as typeof import('@/services')
+  setToken(user.authentication_key)
+  signOut = setToken
+  send({
+    type: 'ADD_USER_DATA',
+    payload: { userGroups: [], userId: user.user_id, isloggedIn: true, userData: user },
+  })
+  return { ...require('./payOnline'), ...require('./unsettled') }
+}
+
+const feesOf = async () =>
+  (await parent.get('student/fee')).data as {
+    paid: string
+    schedule: { student_fee_schedule_id: number; balance_amount: string }[]
+  }
+
+/** Pays the instalment that is due next, and gives how the payment ended. */
+async function pay(app: Payments) {
+  const due = (await feesOf()).schedule.find(({ balance_amount }) => Number(balance_amount) > 0)
+  const payment = {
+    module_id: '6',
+    record_id: due?.student_fee_schedule_id ?? 0,
+    amount: due?.balance_amount,
+    name: 'Installment',
+    confirm: 'processFeePayment',
+  } as const
+  return (await app.payOnline(payment, { gateway, hide: [], method: 'upi' })).end
+}
+
+const fault = (on: string, as?: string, more?: object) =>
+  parent.control('POST', 'faults', { on, as, ...more })
+const noFaults = () => parent.control('DELETE', 'faults')
+const isKept = () => (phone.get('unsettledPayments') ?? '[]') !== '[]'
+
+let paidBefore: number
+let dueNext: number
+/** How often the school has booked the instalment. */
+const timesBooked = async () => (Number((await feesOf()).paid) - paidBefore) / dueNext
+
+beforeEach(async () => {
+  school = await startSchool()
+  parent = await signIn(school.port, 'parent')
+  user = { user_id: 1, authentication_key: parent.token }
+  const { paid, schedule } = await feesOf()
+  paidBefore = Number(paid)
+  dueNext = Number(schedule.find(({ balance_amount }) => Number(balance_amount) > 0)?.balance_amount)
+  phone = new Map()
+  said = []
+  wish = 'Ok'
+  checkout = ends.paid
+})
+afterEach(() => school.close())
+
+const received = /^Payment received: .*went through.*don’t pay again/s
+const unknown = /^Payment without a result: .*If your bank has taken the money.*order number 9001/s
+const silence = /^$/
+const recorded = /^Payment recorded: Your payment of ₹\d+(\.\d\d)? for Installment/
+
+test.each<[string, string, string | undefined, string, number, boolean, RegExp]>([
+  ['a payment', 'paid', undefined, 'paid', 1, false, silence],
+  ['a cancelled one', 'cancelled', undefined, 'failed', 0, false, silence],
+  ['a checkout that breaks off', 'cannot open', undefined, 'failed', 0, true, silence],
+  ['a refused order', 'paid', 'post payment-order-store refuse', 'refused', 0, false, silence],
+  ['a refused confirmation', 'paid', `${confirmation} refuse`, 'unsettled', 0, true, /refuses this.*9001/s],
+  ['a lost confirmation', 'paid', `${confirmation} drop`, 'unsettled', 0, true, received],
+  ['a service in trouble', 'paid', `${confirmation} 503`, 'unsettled', 0, true, received],
+])('%s', async (_case, end, trouble, outcome, booked, kept, words) => {
+  checkout = ends[end]
+  if (trouble) await fault(trouble.replace(/ \w+$/, ''), trouble.split(' ').pop())
+  expect(await pay(startApp())).toBe(outcome)
+  expect([await timesBooked(), isKept()]).toEqual([booked, kept])
+  expect(said[0] ?? '').toMatch(words)
+})
+
+/** Waits for something that happens behind the screen. */
+async function until(isSo: () => unknown) {
+  while (!(await isSo())) await new Promise(resolve => setTimeout(resolve, 20))
+}
+const wasAsked = (path: string) => async () =>
+  ((await parent.control('GET', 'requests')) as { path: string }[]).some(request => request.path === path)
+
+test('an answer that comes late is told when it comes', async () => {
+  await fault(confirmation, undefined, { delay: 600 })
+  expect(await pay(startApp())).toBe('unsettled')
+  await until(() => said.length > 1)
+  expect(said).toEqual([expect.stringMatching(received), expect.stringMatching(recorded)])
+  expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+test.each<[string, string, () => unknown, number, RegExp]>([
+  ['while the order is made', 'post payment-order-store', wasAsked('payment-order-store'), 0, silence],
+  ['at the checkout', 'nothing', () => isKept(), 0, unknown],
+  ['while the payment is confirmed', confirmation, wasAsked('process-fee-payment'), 1, recorded],
+])('an app that ends %s tells the truth at the next start', async (_when, row, reached, booked, words) => {
+  checkout = row === 'nothing' ? ends['never ends'] : ends.paid
+  await fault(row, 'hang')
+  pay(startApp()).catch(() => {})
+  await until(reached)
+  await noFaults()
+
+  await startApp().settle()
+  expect(said.join()).toMatch(words)
+  expect([await timesBooked(), isKept()]).toEqual([booked, words === unknown])
+  said = []
+  await startApp().settle()
+  // What has been told is not told again.
+  expect(said).toEqual([])
+})
+
+test('a fee whose last payment has no result is only ordered again by a parent who wants that', async () => {
+  checkout = ends['never ends']
+  pay(startApp()).catch(() => {})
+  await until(isKept)
+
+  checkout = ends.paid
+  const app = startApp()
+  wish = 'Cancel'
+  expect(await pay(app)).toBe('unsettled')
+  expect(said[0]).toMatch(unknown)
+  expect(await timesBooked()).toBe(0)
+  wish = 'Pay again'
+  expect(await pay(app)).toBe('paid')
+  expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+test('a fee that waits for its confirmation is confirmed, not ordered again', async () => {
+  await fault(confirmation, 'drop')
+  await pay(startApp())
+  const app = startApp()
+  expect(await pay(app)).toBe('unsettled')
+  await noFaults()
+  expect(await pay(app)).toBe('unsettled')
+  expect(said.at(-1)).toMatch(recorded)
+  expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+test('another account neither reports nor hears of a payment', async () => {
+  await fault(confirmation, 'drop')
+  const first = startApp()
+  await pay(first)
+  await first.settle()
+  said = []
+  const { token } = await signIn(school.port, 'parent2')
+  const own = user
+  user = { user_id: 2, authentication_key: token }
+  const app = startApp()
+  await noFaults()
+  await app.settle()
+  expect([await timesBooked(), isKept(), said]).toEqual([0, true, []])
+  user = own
+  await startApp().settle()
+  expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+test('a second press does nothing while a payment runs', async () => {
+  const { alone } = startApp()
+  let end = () => {}
+  const second = jest.fn()
+  const first = alone(() => new Promise<void>(resolve => (end = resolve)))
+  await alone(second)
+  expect(second).not.toHaveBeenCalled()
+  end()
+  await first
+  await alone(second)
+  expect(second).toHaveBeenCalledTimes(1)
+})

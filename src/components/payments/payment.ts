@@ -1,0 +1,86 @@
+import type { Params } from '@/sdk/http'
+import { operation, operations, type Reply } from '@/services/operation'
+import type { Id } from '@/store/records'
+
+/** One way to pay that a school offers, as the service lists it. */
+export interface Gateway {
+  name: string
+  /** "1" is Razorpay; every other gateway is reached through Easebuzz. */
+  payment_gateway_id: Id
+  api_key?: string
+  payment_mode?: unknown
+}
+
+/** What the payer has chosen. */
+export interface Choice {
+  gateway: Gateway
+  /** The methods that were not chosen, for a checkout that would show them all. */
+  hide: { method: string }[]
+  method: string
+}
+
+export interface Payment {
+  /** The module that the fee belongs to, and the fee's own record in it. */
+  module_id: string
+  record_id: Id
+  /** In rupees, as the service gave it. */
+  amount: unknown
+  /** What the family calls it. */
+  name?: string
+  /** The operation by which the service books it. */
+  confirm: Confirmation
+  /** What the confirmation carries beside the checkout's answer. */
+  report?(order: Id): Params
+  /** Sent with the order in place of the gateway's own modes. */
+  payment_mode?: unknown
+  /** The checkout that opens, where it doesn't follow from the gateway. */
+  checkout?: 'easebuzz' | 'razorpay'
+  /** Kits have orders and failures of their own. */
+  order?: OrderOperation
+  fail?: FailOperation
+}
+
+export type OrderOperation =
+  | 'paymentOrderStore'
+  | 'parentCreateProductOrder'
+  | 'parentCreateKitOrder'
+  | 'schoolOrderCreateProductOrder'
+  | 'schoolPaymentOrderStoreAdmin'
+export type FailOperation =
+  | 'processPaymentFail'
+  | 'parentProductPayementFail'
+  | 'parentKitPayementFail'
+  | 'schoolProcessPaymentFailAdmin'
+
+/** What a confirmation rejects with: a refusal ends the matter, silence doesn't. */
+export interface Unbooked {
+  isRefusal: boolean
+  message?: string
+}
+
+const telling = {
+  reason: ({ failure, reply, status }: { failure?: unknown; reply?: Reply; status?: number }): Unbooked => ({
+    isRefusal: Boolean(reply) || status === 400 || status === 409,
+    message: (reply ?? (failure as Reply | undefined))?.message,
+  }),
+}
+
+/** The operations that book a payment. A payment kept on the phone names its own. */
+export const confirmations = {
+  ...operations(
+    'Payment',
+    [
+      'processFeePayment',
+      'feeProcessAdditionalFeePayment',
+      'processBillFeePayment',
+      'processDaycarePayment',
+      'schoolAdmissionProcessPayment',
+      'parentProcessProductPayement',
+      'parentProcessKitPayement',
+      'schoolProcessKitOrderingPaymentAdmin',
+    ],
+    telling,
+  ),
+  cctvProcessPaymentParent: operation('Cctv', 'cctvProcessPaymentParent', telling),
+}
+export type Confirmation = keyof typeof confirmations
