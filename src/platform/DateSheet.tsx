@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { SheetPanel } from '@/components/base/SheetPanel'
 import { DialogButton } from './DialogButton'
+import { useEnter } from './useEnter'
 
 interface Props {
   onDone: () => void
@@ -14,20 +15,18 @@ interface Props {
 export function DateSheet({ onDone, onClose, children }: Props) {
   const [open, setOpen] = useState(true)
   const close = () => setOpen(false)
+  const finish = () => {
+    if (open) onDone()
+    close()
+  }
+  useEnter(finish)
   return (
     <Layer onClose={close}>
       <SheetPanel open={open} onClose={close} onGone={onClose}>
         {children}
         <View style={styles.buttons}>
           <DialogButton text="Close" onPress={close} />
-          <DialogButton
-            text="Done"
-            isMain
-            onPress={() => {
-              if (open) onDone()
-              close()
-            }}
-          />
+          <DialogButton text="Done" isMain onPress={finish} />
         </View>
       </SheetPanel>
     </Layer>

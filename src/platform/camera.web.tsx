@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   hint: { fontFamily: Fonts.Medium, fontSize: 16, textAlign: 'center', padding: 32, color: Colors.white },
   bar: { flexDirection: 'row', gap: 10, marginTop: 'auto', padding: 16, backgroundColor: Colors.blackColor },
   field: {
-    flex: 1,
+    flexGrow: 9,
+    flexBasis: 0,
     minWidth: 0,
     height: 46,
     paddingHorizontal: 14,

@@ -7,6 +7,7 @@ import { h, w } from '@/shared/frame'
 import { DialogButton } from './DialogButton'
 import { type Alert, answer, endToast, type Toast, useOverlays, wayOut } from './overlays'
 import { AlertWindow, ToastWindow } from './topLayer'
+import { useEnter } from './useEnter'
 
 export { type AlertButton, alert, toast } from './overlays'
 
@@ -31,11 +32,12 @@ export function DialogHost() {
 function AlertCard({ alert }: { alert: Alert }) {
   const { title, message, buttons } = alert
   const out = wayOut(alert)
-  const main = buttons.findLast(button => button !== out) ?? out
+  const main = buttons.findLast(button => button !== out) ?? buttons[0]
+  useEnter(() => answer(alert, main))
   return (
     <AlertWindow onBack={() => out && answer(alert, out)}>
       <View style={styles.shade}>
-        <View role="alertdialog" aria-modal aria-label={title || message} style={styles.card}>
+        <View role="alertdialog" aria-modal aria-label={title || message} tabIndex={-1} style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
             {!!title && <Text style={message ? styles.title : styles.sentence}>{title}</Text>}
             {!!message && <Text style={title ? styles.message : styles.sentence}>{message}</Text>}
@@ -81,12 +83,15 @@ const styles = StyleSheet.create({
     maxHeight: h(80),
     borderRadius: 20,
     backgroundColor: Colors.white,
+    // A browser moves the focus here when the dialog opens.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
   },
   scroll: { flexGrow: 0 },
   texts: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 4, gap: 8 },
   title: { fontFamily: Fonts.Bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
-  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: Colors.TextColorFirst },
+  message: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   sentence: { fontFamily: Fonts.Medium, fontSize: 16, lineHeight: 23, textAlign: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 },
   toast: {

@@ -1,0 +1,15 @@
+import { useEffect } from 'react'
+import { useLatest } from '@/components/base/useLatest'
+
+export function useEnter(press: () => void) {
+  const latest = useLatest(press)
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => {
+      // On a button the key presses that one.
+      const isOnButton = event.target instanceof Element && event.target.closest('[role="button"]')
+      if (event.key === 'Enter' && !isOnButton) latest.current()
+    }
+    document.addEventListener('keydown', listen)
+    return () => document.removeEventListener('keydown', listen)
+  }, [latest])
+}
