@@ -9,6 +9,8 @@ import { Press } from './Press'
 interface Props {
   /** A text, or texts in one line, such as a red star after the name. */
   head?: ReactNode
+  /** Stands in red behind the head. */
+  required?: boolean
   text?: string
   /** The text only hints at what to choose. */
   faded?: boolean
@@ -20,10 +22,15 @@ interface Props {
 }
 
 /** A heading over an underlined row that opens something to choose from. */
-export function FieldRow({ head, text, faded, height = h(6), busy, onPress, right }: Props) {
+export function FieldRow({ head, required, text, faded, height = h(6), busy, onPress, right }: Props) {
   return (
     <View>
-      {head != null && <Text style={styles.head}>{head}</Text>}
+      {head != null && (
+        <Text style={styles.head}>
+          {head}
+          {required && <Text style={styles.star}> *</Text>}
+        </Text>
+      )}
       <Press
         name={typeof head === 'string' ? `${head} ${text ?? ''}` : undefined}
         accessibilityState={{ busy }}
@@ -42,6 +49,7 @@ export function FieldRow({ head, text, faded, height = h(6), busy, onPress, righ
 
 const styles = StyleSheet.create({
   head: { fontSize: textH(1.65), color: Colors.TextColorFirst, letterSpacing: 0.6 },
+  star: { color: Colors.red },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

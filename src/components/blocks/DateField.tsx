@@ -1,10 +1,13 @@
 import { useState } from 'react'
 import { FieldRow } from '@/components/base/FieldRow'
+import { Glyph } from '@/components/base/Glyph'
 import { DT } from '@/components/dates/DT'
+import { Colors } from '@/shared/colors'
 import { dateToUnix, UnixToDate } from '@/shared/dates'
 
 interface Props {
   label?: string
+  required?: boolean
   placeholder: string
   /** Seconds since 1970, as the service keeps its dates. */
   value?: number | string | null
@@ -21,6 +24,7 @@ const styleOf = { date: 'dat', time: 'time', datetime: 'slash' }
 /** A date or time of a form. It opens at the date that it shows, and reports only what the user picks. */
 export function DateField({
   label,
+  required,
   placeholder,
   value,
   onChange,
@@ -34,8 +38,10 @@ export function DateField({
     <>
       <FieldRow
         head={label}
+        required={required}
         text={value ? `${UnixToDate(value, styleOf[mode])}` : placeholder}
         faded={!value}
+        right={<Glyph name="down" size={20} color={Colors.blackColor} />}
         onPress={() => setOpen(true)}
       />
       {isOpen && (

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
+import { Glyph } from '@/components/base/Glyph'
 import { type Id, type Option, optionText, sameId } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Text } from '@/components/Text'
@@ -11,6 +12,7 @@ import { h, textH, w } from '@/shared/frame'
 
 interface Props<Entry extends Option> {
   label?: string
+  required?: boolean
   placeholder?: string
   options: Entry[]
   value?: Id
@@ -22,6 +24,7 @@ interface Props<Entry extends Option> {
 /** A field that chooses one entry. The text follows the value, so an emptied value shows the placeholder again. */
 export function PickerField<Entry extends Option>({
   label,
+  required,
   placeholder = label,
   options,
   value,
@@ -38,8 +41,10 @@ export function PickerField<Entry extends Option>({
       anchor={
         <FieldRow
           head={label}
+          required={required}
           text={chosen ? optionText(chosen) : placeholder}
           faded={!chosen}
+          right={<Glyph name="down" size={20} color={Colors.blackColor} />}
           onPress={() => (options.length > 0 ? menu.current?.show() : alert(emptyText))}
         />
       }

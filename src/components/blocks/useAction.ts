@@ -17,8 +17,8 @@ export interface ActionOptions<Result> {
   ask?: Question
   /** Said, or done, when the call has succeeded. */
   ok?: Exclude<Note, () => void> | ((result: Result) => void)
-  /** Said when it has failed, in place of the service's own words. */
-  fail?: Note
+  /** Said, or done, when it has failed, in place of the service's own words. */
+  fail?: Exclude<Note, () => void> | ((reason: unknown) => void)
   /** The pause between the loader and a dialog, in ms. */
   wait?: number
   /** The global loader covers the screen while the call runs, unless this is false. */
@@ -67,7 +67,8 @@ export function useAction() {
         return true
       } catch (reason) {
         await pause(wait)
-        tell(fail ?? failureText(reason))
+        if (typeof fail === 'function') fail(reason)
+        else tell(fail ?? failureText(reason))
         return false
       } finally {
         isRunning.current = false
