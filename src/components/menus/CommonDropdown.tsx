@@ -160,7 +160,9 @@ export function CommonDropdown({
       )}
       {isPage && (
         <Page open={isOpen} title={label ?? 'Select Option'} onClose={close}>
-          <OptionSearch {...list} focusAfter={100} />
+          <View style={styles.fill}>
+            <OptionSearch {...list} focusAfter={100} />
+          </View>
           {foot}
         </Page>
       )}
@@ -225,6 +227,7 @@ const FootButton = ({ name, isMain, onPress }: { name: string; isMain?: boolean;
 )
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   field: { marginTop: h(2) },
   label: { marginBottom: 6, color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
   star: { color: '#FF3B30', fontFamily: Fonts.Medium, fontSize: textH(1.9) },

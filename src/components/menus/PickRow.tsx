@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { FieldRow } from '@/components/base/FieldRow'
 import type { Option } from '@/components/base/options'
+import { Colors } from '@/shared/colors'
 import { DropDown, type DropDownHandle, type Picked } from './DropDown'
 
 interface Props<Entry extends Option> {
@@ -23,9 +24,15 @@ export function PickRow<Entry extends Option>({ data, onPick, locked, onPress, .
   return (
     <FieldRow
       {...row}
-      faded={locked || row.faded}
       onPress={locked ? undefined : (onPress ?? (() => menu.current?.showMenu()))}
-      right={<DropDown ref={menu} data={locked ? [] : data} _onItemPress={onPick} />}
+      right={
+        <DropDown
+          ref={menu}
+          data={locked ? [] : data}
+          color={locked ? Colors.BorderColorFirst : undefined}
+          _onItemPress={onPick}
+        />
+      }
     />
   )
 }

@@ -1,0 +1,151 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { alert } from '@/platform/dialogs'
+import * as files from '@/platform/files'
+import { store } from '@/store'
+import { DocumentPickerModal } from './DocumentPickerModal'
+
+jest.mock('@/platform/dialogs', () => ({ alert: jest.fn(), toast: jest.fn() }))
+jest.mock('@/platform/files', () => ({
+  pickMedia: jest.fn(),
+  pickDocuments: jest.fn(),
+  compressImage: jest.fn(async (place: string) => `${place}.small.jpg`),
+  size: jest.fn(async () => 1024),
+  imagesToPdf: jest.fn(async () => '/joined.pdf'),
+}))
+const phone = jest.mocked(files)
+
+const picture = (path: string, more = {}) => ({
+  uri: path,
+  path,
+  realPath: path,
+  type: 'image' as const,
+  mime: 'image/png',
+  fileName: `${path}.png`,
+  size: 2048,
+  ...more,
+})
+const paper = { uri: 'paper', name: 'paper.pdf', type: 'application/pdf', size: 20_000_000 }
+const photo = { uri: 'photo', name: 'photo.png', type: 'image/png', size: 2048 }
+
+/** What the screen hears, in its order. */
+let told: unknown[]
+const show = (props: object) =>
+  render(
+    <DocumentPickerModal
+      isChoosFile
+      onPicked={picked => told.push(picked)}
+      onClose={() => told.push('close')}
+      {...props}
+    />,
+  )
+const press = (entry: string) => act(async () => void fireEvent.press(screen.getByText(entry)))
+const pass = (ms = 600) => act(async () => void jest.advanceTimersByTime(ms))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  told = []
+})
+afterEach(() => jest.useRealTimers())
+
+test.each<[string, object, object[], unknown[]]>([
+  [
+    'one picture, smaller, under its own name',
+    {},
+    [picture('a')],
+    [{ uri: 'a.small.jpg', type: 'image/png', name: 'a.png', size: 1024 }, 'close'],
+  ],
+  [
+    'one picture for a field of the school, named after it',
+    { multiple: true, item_attribute: 'birth_certificate' },
+    [picture('a')],
+    [{ name: 'birth_certificate' }, 'close'],
+  ],
+  [
+    'a video as it is',
+    { mediaType: 'video' },
+    [picture('v', { type: 'video', mime: 'video/quicktime' })],
+    [{ uri: 'v', type: 'video/mp4', size: 2048 }, 'close'],
+  ],
+  [
+    'several pictures in their order',
+    { multiple: true },
+    [picture('a'), picture('b')],
+    ['close', [{ name: 'a.png' }, { name: 'b.png' }]],
+  ],
+  [
+    'several pictures joined',
+    { multiple: true, convetToPdf: true },
+    [picture('a'), picture('b')],
+    ['close', [{ type: 'application/pdf', name: expect.stringMatching(/^pdf-images-\d+\.pdf$/) }]],
+  ],
+  [
+    'a single picture, which needs no joining',
+    { multiple: true, convetToPdf: true },
+    [picture('a')],
+    ['close', [{ name: 'a.png' }]],
+  ],
+  ['nothing when the user turns back', {}, [], ['close']],
+])('the gallery hands over %s', async (_case, props, items, expected) => {
+  phone.pickMedia.mockResolvedValue(items as never)
+  show(props)
+  await press('Choose from gallery')
+  await pass()
+  expect(told).toMatchObject(expected)
+  expect(store.getState().CommonCMPTReducer.isCompressingImages).toBe(false)
+})
+
+test.each<[string, object, object[], unknown[]]>([
+  ['a paper with its size, for the screen to judge', {}, [paper], [paper, 'close']],
+  ['a photo made smaller', {}, [photo], [{ uri: 'photo.small.jpg', name: 'img-photo.small.jpg' }, 'close']],
+  [
+    'photos first, then the rest',
+    { multiple: true },
+    [paper, photo],
+    [[{ name: 'photo.png', uri: 'photo.small.jpg', fileSize: 1024 }, paper], 'close'],
+  ],
+  ['nothing when the user turns back, and stays', {}, [], []],
+])('the files hand over %s', async (_case, props, items, expected) => {
+  phone.pickDocuments.mockResolvedValue(items as never)
+  show(props)
+  await press('Choose file')
+  await pass()
+  expect(told).toMatchObject(expected)
+})
+
+test('a file that is far too large is refused', async () => {
+  phone.pickMedia.mockResolvedValue([picture('a', { size: 100_000_001 })])
+  show({})
+  await press('Choose from gallery')
+  expect([told, jest.mocked(alert).mock.calls]).toEqual([['close'], []])
+  await pass()
+  expect(alert).toHaveBeenCalledWith('File should not be larger than 10MB')
+})
+
+test('a picture that can not be made smaller goes on as it was', async () => {
+  phone.pickMedia.mockResolvedValue([picture('a')])
+  phone.compressImage.mockResolvedValueOnce(null)
+  show({})
+  await press('Choose from gallery')
+  await pass()
+  expect(told).toMatchObject([{ uri: 'a', size: 2048 }, 'close'])
+})
+
+test('pictures that can not be joined are not handed over', async () => {
+  phone.pickMedia.mockResolvedValue([picture('a'), picture('b')])
+  phone.imagesToPdf.mockRejectedValueOnce(new Error('full'))
+  jest.spyOn(console, 'warn').mockImplementation()
+  show({ multiple: true, convetToPdf: true })
+  await press('Choose from gallery')
+  await pass()
+  expect(told).toEqual([])
+  expect(alert).toHaveBeenCalledWith('Error while conver to pdf..')
+})
+
+test('a second press while a pick is under way starts no other', async () => {
+  phone.pickMedia.mockReturnValue(new Promise(() => {}))
+  show({})
+  await press('Choose from gallery')
+  await press('Choose file')
+  expect(phone.pickDocuments).not.toHaveBeenCalled()
+})
