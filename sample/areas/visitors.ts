@@ -81,7 +81,7 @@ export const visitors: Rows<Visit> = {
     }
   },
   'get add-guest': ({ params }) => {
-    if (!/^\d{10}$/.test(params.phone ?? '')) refuse('Please enter a valid mobile number.')
+    if (!/^(\d{10}|\S+@\S+)$/.test(params.phone ?? '')) refuse('Please enter a valid mobile number or email.')
     return { phone: params.phone, school_id: params.school_id, authentication_key: params.authentication_key }
   },
 

@@ -18,6 +18,8 @@ export interface Brand {
   policy: string
   /** Who runs the app, for people who need help with it. */
   support: { phone: string; email: string; site: string }
+  /** An account that greets with its picture whoever confirms their e-mail address. */
+  checkAccount?: { username: string; password: string; unique_device_id: string }
 }
 
 export const brand = Constants.expoConfig?.extra?.brand as Brand

@@ -15,6 +15,8 @@ export const APP_CONFIG = {
   API_URL_PROD: BASEURL,
   API_URL_NODEJS_PROD: hosts.node,
   IS_UNIVERSAL: brand.universal,
+  CHECK_ACCOUNT: brand.checkAccount,
+  DEVELOPMENT_APP_ID: brand.developmentSchoolId,
 }
 
 /** The one school's build that tries things out: test payments, and feedback on the second server. */

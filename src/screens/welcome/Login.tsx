@@ -65,6 +65,8 @@ export function Login({ navigation }: RootScreen<'LoginScreen'>) {
             placeholder="***********"
             IconName="LOCK"
             secureTextEntry
+            // Nobody mends a password that they can't see.
+            selectTextOnFocus
             value={password}
             onChangeText={setPassword}
             autoComplete="current-password"

@@ -44,7 +44,12 @@ export function PasswordCode({ navigation, route }: RootScreen<'VerifyPasswordOT
         <Text style={[styles.title, { color }]}>Enter 6-Dgit OTP</Text>
       </View>
       <CodeBoxes keyboardType="phone-pad" value={code} onChangeText={setCode} onSubmitEditing={verify} />
-      <SubmitButton title="Verify" disabled={!isWhole} onPr={verify} />
+      <SubmitButton
+        title="Verify"
+        disabled={!isWhole}
+        backgroundColor={isWhole ? undefined : '#DFDFDF'}
+        onPr={verify}
+      />
       <Text style={styles.line}>
         Didn’t Receive an OTP?{' '}
         {timer === 1 ? (

@@ -67,7 +67,7 @@ export function PasswordRequest({ navigation }: RootScreen<'Number'>) {
           keyboardType="numeric"
           maxLength={10}
           autoComplete="tel"
-          value={proofs[1] as string}
+          value={`${proofs[1] ?? ''}`}
           onChangeText={prove}
           onSubmitEditing={submit}
         />
@@ -79,7 +79,7 @@ export function PasswordRequest({ navigation }: RootScreen<'Number'>) {
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="email"
-          value={proofs[2] as string}
+          value={`${proofs[2] ?? ''}`}
           onChangeText={prove}
           onSubmitEditing={submit}
         />

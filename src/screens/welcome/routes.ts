@@ -1,5 +1,5 @@
 import type { Area } from '@/app/routes'
-import type { Id } from '@/store/records'
+import type { Id, SchoolRecord } from '@/store/records'
 
 /** Who asks for a new password, and how they prove it; it goes along through all steps of the recovery. */
 export type RecoveryRecord = {
@@ -22,15 +22,15 @@ declare module '@/app/routes' {
     AdmissionEnquiry: Params | undefined
     OptionsForgot: undefined
     LoginScreen: undefined
-    GuestLogin: Params | undefined
+    GuestLogin: undefined
     Verify: Params | undefined
-    Forgot: Params | undefined
+    Forgot: { number: string }
     Number: undefined
-    Email: Params | undefined
-    EmailReset: Params | undefined
+    Email: { type?: boolean } | undefined
+    EmailReset: { number: string }
     VerifyPasswordOTP: { Pr: RecoveryRecord }
     NewsDetails: Params | undefined
-    SearchCenter: Params | undefined
+    SearchCenter: { AppData: SchoolRecord }
   }
   interface ParentRoutes {
     PrivacyPolicy: Params | undefined
@@ -42,8 +42,16 @@ declare module '@/app/routes' {
 
 const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, type: '1' }
 
+const guestCode = () => import('./GuestCode').then(file => file.GuestCode)
+
 export const area: Area = {
   root: {
+    GuestLogin: () => import('./GuestLogin').then(file => file.GuestLogin),
+    DomainAuth: () => import('./SchoolChoice').then(file => file.SchoolChoice),
+    OptionsForgot: () => import('./RecoveryOptions').then(file => file.RecoveryOptions),
+    Email: () => import('./EmailEntry').then(file => file.EmailEntry),
+    Forgot: { load: guestCode, example: { number: '9822011223' } },
+    EmailReset: { load: guestCode, example: { number: 'parent@alpha.example.in' } },
     LoginScreen: () => import('./Login').then(file => file.Login),
     Number: () => import('./PasswordRequest').then(file => file.PasswordRequest),
     VerifyPasswordOTP: {

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { RootScreen } from '@/app/routes'
+import { FormPage } from '@/components/blocks/FormPage'
+import { useAction } from '@/components/blocks/useAction'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Header } from '@/components/headers/Header'
+import { Text } from '@/components/Text'
+import * as device from '@/platform/device'
+import { alert } from '@/platform/dialogs'
+import { failureText, Services } from '@/services'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
+import { readGuest } from '@/store/accounts'
+import type { Id } from '@/store/records'
+import { CodeBoxes, codeLength } from './CodeBoxes'
+import { useCountdown } from './useCountdown'
+
+type Credits = { phone: string; school_id: Id; authentication_key: string }
+
+/** Has a code sent on behalf of the guest account that the phone keeps. */
+async function requestCode(phone: string) {
+  const guest = await readGuest()
+  if (!guest) return
+  const { school_id, authentication_key } = guest
+  const unique_device_id = await device.uniqueId()
+  const { data } = await Services.addGuestUser<Credits>({
+    school_id,
+    unique_device_id,
+    authentication_key,
+    phone,
+  })
+  return data
+}
+
+/** Checks that a visitor's phone number or e-mail address is theirs. */
+export function GuestCode({ navigation, route }: RootScreen<'Forgot' | 'EmailReset'>) {
+  const { number } = route.params
+  const [code, setCode] = useState('')
+  const [credits, setCredits] = useState<Credits>()
+  const [timer] = useCountdown(3600, 10)
+  const { run } = useAction()
+  useEffect(() => {
+    requestCode(number).then(setCredits, reason => console.log('No code was sent:', failureText(reason)))
+  }, [number])
+
+  const verify = () => {
+    if (code.length !== codeLength) return alert('Please input valid otp')
+    const { phone, school_id, authentication_key } = credits ?? {}
+    run(() => Services.verifyGuestOtp({ otp: code, phone, school_id, authentication_key }), {
+      wait: 0,
+      ok: () => navigation.navigate('ChangePass'),
+    })
+  }
+
+  const seconds = Math.floor(timer / 60)
+  return (
+    <FormPage header={<Header isBack title="Forgot Password" onBack={navigation.goBack} />}>
+      <Text style={styles.line}>
+        Sending code on{'\n'}
+        <Text style={styles.address}>{route.name === 'Forgot' ? `+91 ${number}` : number}</Text>
+      </Text>
+      <CodeBoxes keyboardType="number-pad" value={code} onChangeText={setCode} onSubmitEditing={verify} />
+      {credits && <Text style={styles.line}>We have just texted a code to you.</Text>}
+      <Text style={[styles.line, seconds === 0 && styles.late]}>
+        {seconds > 0 ? `resend in ${seconds} sec` : 'Did not receive OTP? Send it again.'}
+      </Text>
+      <SubmitButton title="Verify OTP" onPr={verify} />
+    </FormPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { textAlign: 'center', fontSize: textH(1.8), lineHeight: textH(3) },
+  address: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
+  late: { fontFamily: Fonts.Medium },
+})

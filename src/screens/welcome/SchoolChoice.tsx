@@ -1,0 +1,150 @@
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { RootScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { shadow } from '@/components/base/shadow'
+import { Page } from '@/components/blocks/Page'
+import { useAction } from '@/components/blocks/useAction'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { Text, TextInput } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { send } from '@/store'
+import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
+import { type FoundSchool, useSchoolSearch } from './useSchoolSearch'
+
+/** An app that serves many schools asks for the one to open. */
+export function SchoolChoice({ navigation }: RootScreen<'DomainAuth'>) {
+  const [typed, setTyped] = useState('')
+  const [school, setSchool] = useState<FoundSchool>()
+  const search = useSchoolSearch(typed)
+  const { run } = useAction()
+  useEffect(() => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.statusBarColor }), [])
+
+  const open = () => {
+    if (!school) return alert('Invalid domain')
+    run(() => Services.getAppDataAdmin({ appId: school.app_id }), {
+      ok: async () => {
+        await setDataInStorage(StorageKeys.APP_ID, school.app_id)
+        send({ type: 'SET_APP_ID', payload: school.app_id })
+        navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
+      },
+    })
+  }
+
+  return (
+    <Page>
+      <AppShadowView style={styles.card}>
+        <KeyboardAwareScrollView
+          bottomOffset={h(26)}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.icon}>
+            <Image source={require('../../../assets/brands/mark.png')} style={styles.mark} />
+          </View>
+          <Text accessibilityRole="header" style={styles.title}>
+            Sign in to your school
+          </Text>
+          <View style={styles.form}>
+            <Text style={styles.label}>Enter your school name*</Text>
+            <TextInput
+              accessibilityLabel="Enter your school name"
+              placeholder="Varnoke India"
+              autoCorrect={false}
+              returnKeyType="search"
+              value={school?.name ?? typed}
+              onChangeText={text => {
+                setSchool(undefined)
+                setTyped(text)
+              }}
+              style={styles.input}
+            />
+            {search && !school && (
+              <View style={styles.panel}>
+                {search.isRunning ? (
+                  <BottomLoader />
+                ) : (
+                  <Schools schools={search.schools} failure={search.failure} onPick={setSchool} />
+                )}
+              </View>
+            )}
+          </View>
+          <SubmitButton title="Continue" onPr={open} />
+        </KeyboardAwareScrollView>
+      </AppShadowView>
+    </Page>
+  )
+}
+
+interface SchoolsProps {
+  schools: FoundSchool[]
+  failure?: string
+  onPick(school: FoundSchool): void
+}
+
+const Schools = ({ schools, failure, onPick }: SchoolsProps) => (
+  <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+    {schools.length === 0 && <EmptyComponent message={failure} />}
+    {schools.map((school, position) => (
+      <Press
+        key={school.app_id}
+        style={[styles.row, position > 0 && styles.parted]}
+        onPress={() => onPick(school)}
+      >
+        <Text numberOfLines={2} style={styles.name}>
+          {school.name}
+        </Text>
+      </Press>
+    ))}
+  </ScrollView>
+)
+
+const side = h(14)
+const styles = StyleSheet.create({
+  card: { flex: 1, margin: h(2), overflow: 'hidden' },
+  content: { flexGrow: 1, padding: h(2.5) },
+  icon: {
+    width: side,
+    height: side,
+    marginTop: h(5),
+    alignSelf: 'center',
+    borderRadius: side / 4,
+    backgroundColor: Colors.themeColor,
+  },
+  mark: { flex: 1 },
+  title: { marginVertical: h(4), textAlign: 'center', fontFamily: Fonts.Bold, fontSize: textH(2.8) },
+  // The list of schools may lie over everything below the field.
+  form: { flexGrow: 1, minHeight: h(36), zIndex: 1 },
+  label: { color: 'grey', fontSize: textH(1.6) },
+  input: {
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.BorderColorFirst,
+    fontFamily: Fonts.Medium,
+    fontSize: textH(2.1),
+  },
+  panel: {
+    position: 'absolute',
+    top: 78,
+    left: 0,
+    right: 0,
+    maxHeight: h(25),
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.BorderColorFirst,
+    backgroundColor: Colors.white,
+    ...shadow,
+  },
+  row: { minHeight: Math.max(h(6), 44), justifyContent: 'center', paddingHorizontal: h(1.5) },
+  parted: { borderTopWidth: 1, borderTopColor: Colors.lineColor },
+  name: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+})
