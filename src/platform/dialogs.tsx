@@ -33,11 +33,19 @@ function AlertCard({ alert }: { alert: Alert }) {
   const { title, message, buttons } = alert
   const out = wayOut(alert)
   const main = buttons.findLast(button => button !== out) ?? buttons[0]
+  const leave = () => out && answer(alert, out)
   useEnter(() => answer(alert, main))
   return (
-    <AlertWindow onBack={() => out && answer(alert, out)}>
+    <AlertWindow onBack={leave}>
       <View style={styles.shade}>
-        <View role="alertdialog" aria-modal aria-label={title || message} tabIndex={-1} style={styles.card}>
+        <View
+          role="alertdialog"
+          aria-modal
+          aria-label={title || message}
+          tabIndex={-1}
+          onAccessibilityEscape={leave}
+          style={styles.card}
+        >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
             {!!title && <Text style={message ? styles.title : styles.sentence}>{title}</Text>}
             {!!message && <Text style={title ? styles.message : styles.sentence}>{message}</Text>}

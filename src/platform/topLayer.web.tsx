@@ -10,14 +10,16 @@ export const AlertWindow = ({ onBack, children }: { onBack: () => void; children
 
 /** At the end of the page, where no window covers it. */
 export const ToastWindow = ({ children }: { children: ReactNode }) =>
-  createPortal(
-    <div style={{ position: 'fixed', inset: 0, zIndex: 10_000, display: 'flex', pointerEvents: 'none' }}>
-      <View pointerEvents="none" style={styles.frame}>
-        {children}
-      </View>
-    </div>,
-    document.body,
-  )
+  !globalThis.document
+    ? children
+    : createPortal(
+        <div style={{ position: 'fixed', inset: 0, zIndex: 10_000, display: 'flex', pointerEvents: 'none' }}>
+          <View pointerEvents="none" style={styles.frame}>
+            {children}
+          </View>
+        </div>,
+        document.body,
+      )
 
 const styles = StyleSheet.create({
   frame: { flex: 1, margin: 'auto', height: '100%', maxWidth: frame.width, maxHeight: frame.height },

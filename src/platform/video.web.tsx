@@ -3,7 +3,6 @@ import type { VideoProps } from './video'
 export type { VideoProps }
 
 export const Video = ({ uri, autoPlay, muted, onLoad, onEnd, onError }: VideoProps) => (
-  // biome-ignore lint/a11y/useMediaCaption: the schools' own films have no subtitles
   <video
     src={uri}
     controls

@@ -105,7 +105,7 @@ export interface Compressed {
 }
 
 /** The item with a smaller picture in place of its own, or an unchanged copy when that fails. */
-export async function compressed<Item extends { size?: number }>(
+export async function compressed<Item extends { path?: string; size?: number }>(
   item: Item,
   source: string,
 ): Promise<Item & Partial<Compressed>> {

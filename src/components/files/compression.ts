@@ -1,7 +1,7 @@
 import type { PickedDocument } from '@/platform/files'
 import * as files from '@/platform/files'
 import { dateToUnix } from '@/shared/dates'
-import { _ensureFilePrefix, type Compressed, compressed, eachInTurn, formatBytes } from '@/shared/files'
+import { _ensureFilePrefix, type Compressed, compressed, eachInTurn } from '@/shared/files'
 
 export { _ensureFilePrefix, _goForCompression } from '@/shared/files'
 
@@ -28,9 +28,8 @@ export function _goForCompressionDocument(
 
 /** The cut picture made smaller, or as it was, without a size. */
 export async function _goForCompressionCroppedImage(location: string) {
-  const path = await files.compressImage(location)
-  if (!path) return { path: location, compressedSize: null }
-  return { path, compressedSize: formatBytes(await files.size(path)) }
+  const { path, compressedSize = null } = await compressed({ path: location }, location)
+  return { path, compressedSize }
 }
 
 /** Joins pictures into one PDF; the list holds its record alone. */

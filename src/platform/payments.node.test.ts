@@ -1,0 +1,73 @@
+import { runInNewContext } from 'node:vm'
+import { easebuzzPage, readMessage, readReturn } from './payments'
+
+const hostile = '</script><script>steal()</script>"\\\u2028'
+
+/** Runs the page's scripts as a browser would cut them out, with the gateway's own replaced by `Checkout`. */
+function runPage(page: string, Checkout?: unknown) {
+  const messages: string[] = []
+  const scripts = [...page.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(([, script]) => script)
+  const world = {
+    ReactNativeWebView: { postMessage: (text: string) => messages.push(text) },
+    ...(Checkout ? { EasebuzzCheckout: Checkout } : {}),
+  }
+  runInNewContext(scripts.join('\n'), world)
+  return { messages, count: scripts.length }
+}
+
+test('an order reaches the gateway letter for letter, whatever it holds', () => {
+  const seen: unknown[] = []
+  function Checkout(key: string, mode: string) {
+    return {
+      initiatePayment({
+        access_key,
+        onResponse,
+      }: {
+        access_key: string
+        onResponse: (response: object) => void
+      }) {
+        seen.push(key, mode, access_key)
+        onResponse({ status: 'success', txnid: 'T1' })
+      },
+    }
+  }
+  const page = easebuzzPage({ access_key: hostile, api_key: hostile, pay_mode: 'production' }, 'ticket')
+  const { messages, count } = runPage(page, Checkout)
+  expect(count).toBe(2)
+  expect(seen).toEqual([hostile, 'prod', hostile])
+  expect(readMessage(messages[0], 'ticket')).toEqual({
+    result: 'payment_successfull',
+    payment_response: { status: 'success', txnid: 'T1' },
+  })
+})
+
+test('a gateway that does not load is a checkout that cannot open', () => {
+  const { messages } = runPage(easebuzzPage({ access_key: 'a', api_key: 'k', pay_mode: 'test' }, 't'))
+  expect(readMessage(messages[0], 't')).toBe('failed')
+})
+
+const paid = { end: 'answered', response: { status: 'success' } }
+test.each([
+  ['another page', { ...paid, ticket: 'guessed' }, undefined],
+  ['a page without a ticket', paid, undefined],
+  ['a refused payment', { ticket: 't', end: 'answered', response: { status: 'failure' } }, 'payment_failed'],
+  ['an answer without content', { ticket: 't', end: 'answered' }, 'payment_failed'],
+  ['a list for an answer', { ticket: 't', end: 'answered', response: ['success'] }, 'payment_failed'],
+  ['null', null, undefined],
+])('a message of %s is not a payment', (_case, message, result) => {
+  const answer = readMessage(JSON.stringify(message), 't')
+  expect(typeof answer === 'object' ? answer.result : answer).toBe(result)
+})
+
+test('text that is no message is passed over', () => expect(readMessage('paid!', 't')).toBeUndefined())
+
+const servers = ['https://school.example/api/v2', 'https://node.school.example/api/v2']
+test.each([
+  ['https://school.example/payment/success?id=1', 'payment_successfull'],
+  ['https://node.school.example/payment/failed', 'payment_failed'],
+  ['https://school.example/payment/failed?was=success', 'payment_failed'],
+  ['https://bank.example/success', undefined],
+  ['https://school.example.evil.example/success', undefined],
+  ['https://evil.example/?https://school.example/success', undefined],
+  ['http://school.example/success', undefined],
+])('the return to %s', (url, result) => expect(readReturn(url, servers)?.result).toBe(result))
