@@ -37,6 +37,10 @@ export const MyImages = pictures({
   Clock: require('../../assets/images/clock.png'),
   notebookpen: require('../../assets/images/notebook-pen.png'),
   bellline: require('../../assets/images/bell-line.png'),
+  /** A birthday's flags and balloons, and what lies below them. */
+  card: require('../../assets/images/card.jpg'),
+  Gift1: require('../../assets/images/Gift1.png'),
+  Gift2: require('../../assets/images/Gift2.png'),
   liti: require('../../assets/images/liti.png'),
   chatBackground: require('../../assets/images/chatBackground.png'),
 })

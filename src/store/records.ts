@@ -29,6 +29,15 @@ export interface UserRecord {
   section_name?: string
   school_name?: string
   school_logo?: string
+  designation_name?: string
+  daycare_category?: string
+  student_code?: string
+  birthday?: number | string
+  /** "0" while the school waits for details that `kyc_preference` 1 asks for. */
+  is_verified?: number | string
+  kyc_preference?: number | string
+  tech_support_number?: string
+  tech_support_email?: string
   [field: string]: unknown
 }
 

@@ -20,6 +20,7 @@ declare module '@/app/routes' {
   }
 }
 
+const feeds = () => import('./Feeds').then(file => file.Feeds)
 const changePassword = () => import('../welcome/ChangePassword').then(file => file.ChangePassword)
 
 export const area: Area = {
@@ -28,9 +29,13 @@ export const area: Area = {
     ChangePass: changePassword,
   },
   parent: {
+    Dashboard: () => import('./DashboardPage').then(file => file.DashboardPage),
+    Feeds: feeds,
     ChangePass: changePassword,
   },
   parentTabs: {
     Home: () => import('./Home').then(file => file.Home),
+    Feeds: feeds,
+    Search: () => import('./Search').then(file => file.Search),
   },
 }

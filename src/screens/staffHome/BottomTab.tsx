@@ -1,3 +1,16 @@
-export function BottomTab() {
-  return null
+import type { StaffScreen } from '@/app/routes'
+import { AreaTabs } from '@/components/tabs/AreaTabs'
+import { useStore } from '@/store'
+
+/** What staff and administrators have at hand everywhere. Only administrators see the school's figures. */
+export function BottomTab({ route: { params } }: StaffScreen<'main'>) {
+  const isStaff = useStore(state => state.UserReducer.userData.userType === 'lv_staff')
+  const names = isStaff ? ['Chat', 'Search', 'Profile'] : ['Home', 'Chat', 'Search', 'Profile']
+  return (
+    <AreaTabs
+      side="staffTabs"
+      first={params?.route ?? (isStaff ? 'Search' : 'Home')}
+      tabs={names.map(name => ({ name, initialParams: params }))}
+    />
+  )
 }

@@ -22,4 +22,7 @@ export const area: Area = {
   root: {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
+  staffTabs: {
+    Search: () => import('./Search').then(file => file.Search),
+  },
 }

@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native'
+import { Layer } from '@/components/base/Layer'
+import { DateField } from '@/components/blocks/DateField'
+import { FormPage } from '@/components/blocks/FormPage'
+import { PickerField } from '@/components/blocks/PickerField'
+import { TextField } from '@/components/blocks/TextField'
+import { filled, useForm } from '@/components/blocks/useForm'
+import { useRecord } from '@/components/blocks/useRecord'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import type { PickedFile } from '@/components/files/DocumentPickerModal'
+import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { alert } from '@/platform/dialogs'
+import { failureText, Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { strings } from '@/shared/strings'
+import { store } from '@/store'
+import { readRecord, removeDataFromStorage, setDataInStorage } from '@/store/storageKeys'
+import { PictureField } from './PictureField'
+
+const shared = ['fname', 'mname', 'lname', 'birthday', 'gender', 'phone', 'email'] as const
+const ofFamily = ['alternate_number', 'father_name', 'mother_name'] as const
+type Name = (typeof shared)[number] | (typeof ofFamily)[number] | 'emergency_no'
+type Details = Partial<Record<Name, string | number>>
+
+interface Props {
+  isStaff?: boolean
+  closePopup(): void
+}
+
+/** Asks for the details of a person that the school wants to have confirmed. Only sending them leads out. */
+export function ProfileImageUpdatePop(props: Props) {
+  const known = useRecord(async () => ({ status: 'success', data: await readDetails(props.isStaff) }))
+  return (
+    <Layer>
+      <View style={styles.page}>
+        {known.data ? <Form {...props} start={known.data} /> : <BottomLoader />}
+      </View>
+    </Layer>
+  )
+}
+
+const draftKey = () => `details${store.getState().UserReducer.userId}`
+
+/** What the school knows, under what was typed when it could not be sent. Fields that nobody sees go back as they came. */
+async function readDetails(isStaff?: boolean): Promise<Details> {
+  const [draft, reply] = await Promise.all([
+    readRecord<Details>(draftKey()),
+    Services.getMyProfile<Details & { sex?: string }>().catch(reason =>
+      console.log('The profile could not be loaded:', failureText(reason)),
+    ),
+  ])
+  const known = reply?.data
+  const visible = isStaff ? shared : [...shared, ...ofFamily]
+  const names = known ? [...shared, ...ofFamily] : visible
+  return {
+    ...Object.fromEntries(names.map(name => [name, known?.[name] ?? ''])),
+    gender: known?.gender || known?.sex || '',
+    ...(isStaff && { emergency_no: '' }),
+    ...draft,
+  }
+}
+
+const genders = ['Male', 'Female', 'Other']
+
+function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
+  const required: Name[] = isStaff
+    ? ['fname', 'birthday', 'phone', 'email', 'emergency_no', 'gender']
+    : ['fname', 'birthday', 'phone', 'father_name', 'mother_name', 'gender']
+  const { values, set, submit, busy } = useForm<Details & { profileImage: PickedFile | '' }>({
+    start: { ...start, profileImage: '' },
+    tests: [['Please select required details!', details => !filled(details, ...required)]],
+    save: async details => {
+      await (isStaff ? Services.userKycUpdate(details) : Services.studentKycUpdate(details))
+      removeDataFromStorage(draftKey())
+    },
+    wait: 1000,
+    ok: {
+      title: 'Success',
+      text: 'Your request is successfuly taken by admin, now kindly please wait for approval.',
+      after: closePopup,
+    },
+    fail: reason => {
+      const { profileImage, ...typed } = values
+      setDataInStorage(draftKey(), JSON.stringify(typed))
+      alert('Failed', failureText(reason), [{ text: 'Ok', onPress: closePopup }])
+    },
+  })
+
+  const text = (name: Name, label: string, placeholder: string, isNumber?: boolean) => (
+    <TextField
+      label={label}
+      required={required.includes(name)}
+      placeholder={placeholder}
+      value={`${values[name] ?? ''}`}
+      onChangeText={typed => set({ [name]: typed })}
+      {...(isNumber && { keyboardType: 'numeric', maxLength: 10 })}
+    />
+  )
+  // A word of the school's own stays until another one is chosen.
+  const offered = [...new Set([...genders, `${values.gender || 'Male'}`])]
+  return (
+    <FormPage header={<SimpleHeader title={isStaff ? 'Staff KYC' : 'Parent & Child KYC'} />}>
+      <PictureField
+        url={values.profileImage ? values.profileImage.uri : null}
+        onPick={profileImage => set({ profileImage })}
+      />
+      {text('fname', 'First Name', 'Enter First name')}
+      {text('mname', 'Middle Name', 'Enter Middle name')}
+      {text('lname', 'Last Name', 'Enter Last Name')}
+      <DateField
+        label="Birthday"
+        required
+        placeholder="Select Birth Date"
+        value={values.birthday}
+        onChange={birthday => set({ birthday })}
+      />
+      <PickerField
+        label="Gender"
+        required
+        options={offered.map(name => ({ id: name, name }))}
+        value={values.gender}
+        onPick={({ name }) => set({ gender: name })}
+      />
+      {isStaff && text('emergency_no', 'Emergency Contact', 'Enter Emergency Contact Number', true)}
+      {text('phone', 'Mobile', 'Enter Primary Mobile Number', true)}
+      {!isStaff &&
+        text('alternate_number', 'Alternate Mobile Number ', 'Enter Alternate Mobile Number ', true)}
+      {text('email', 'Email', 'Enter Email Address')}
+      {!isStaff && text('father_name', 'Father name', 'Enter Father Name')}
+      {!isStaff && text('mother_name', 'Mother Name', 'Enter Mother Name')}
+      <SubmitButton title={strings.save} isLoading={busy} onPr={submit} />
+    </FormPage>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.backColor } })

@@ -1,0 +1,85 @@
+import { useMemo } from 'react'
+import type { ParentScreen } from '@/app/routes'
+import { ModuleMenu } from '@/components/account/ModuleMenu'
+import type { UnreadOf } from '@/components/account/ModuleRow'
+import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
+import { parseIds } from '@/components/base/options'
+import { useRecord } from '@/components/blocks/useRecord'
+import { loadCounters, parentCounters } from '@/components/home/moduleLog'
+import { Services } from '@/services'
+import { ParentModuleCatalogue } from '@/shared/modules'
+import { useStore } from '@/store'
+import { type Id, sameId } from '@/store/records'
+
+const unread: Record<string, UnreadOf> = {
+  32: counters => counters.homeWorkCounters,
+  22: counters => counters.videoCounters,
+  29: counters => counters.eLearningCounters,
+  19: counters => counters.chatCountersParent,
+  33: counters => counters.plannerResourcesCounters,
+  6: counters => counters.feeCounter,
+  227: counters => counters.parentConfirmationCounter,
+}
+
+const gatePass = {
+  module_id: '98',
+  module_name: 'Gate Pass',
+  screen_name: 'GatePassStudent',
+  iconName: 'Getpass',
+}
+const kitShop = { module_id: '108', module_name: 'Kit Ordering', screen_name: 'kitOrdering', iconName: 'kit' }
+
+/** Alerts and the diary have places of their own beside the menu. */
+function modulesOf(rights: unknown) {
+  const ids = parseIds(rights).map(String)
+  return ParentModuleCatalogue.filter(({ module_id: id }) => ids.includes(id) && id !== '7' && id !== '18')
+}
+
+/** What a parent or student may open. */
+export function Search({ navigation }: ParentScreen<'Search'>) {
+  const user = useStore(state => state.UserReducer.userData)
+  const passes = useRecord<PassSetting>(Services.gatePassSettingsEdit).data
+  const kits = useRecord<KitSetting[]>(Services.franchiseKitSettingShow).data
+
+  const granted = useMemo(() => modulesOf(user.rights), [user.rights])
+  const extras = useMemo(
+    () => [
+      ...plannersOf(user, '33'),
+      ...(sameId(passes?.parent_side, 1) ? [gatePass] : []),
+      ...(sellsTo(user.school_id, kits?.[0]) ? [kitShop] : []),
+    ],
+    [user, passes, kits],
+  )
+  return (
+    <ModuleMenu
+      menu={useModuleMenu(granted, extras)}
+      unread={unread}
+      onOpen={({ screen_name }) =>
+        navigation.navigate(screen_name, { homework_type: '1', calldigital: true })
+      }
+      onRefresh={() => loadCounters(parentCounters)}
+    />
+  )
+}
+
+interface PassSetting {
+  parent_side?: Id
+}
+
+interface KitSetting {
+  parent_side_kit_status?: string
+  parent_side_product_status?: string
+  /** The schools without a shop, as JSON text; empty where every school has one. */
+  school_id?: string
+}
+
+function sellsTo(school?: Id, setting?: KitSetting) {
+  if (setting?.parent_side_kit_status !== 'yes' && setting?.parent_side_product_status !== 'yes') return false
+  const { school_id: excluded } = setting
+  if (!excluded) return true
+  try {
+    return !(JSON.parse(excluded) as Id[]).some(id => sameId(id, school))
+  } catch {
+    return false
+  }
+}

@@ -1,0 +1,96 @@
+import { useEffect, useMemo } from 'react'
+import type { StaffScreen } from '@/app/routes'
+import { ModuleMenu } from '@/components/account/ModuleMenu'
+import type { UnreadOf } from '@/components/account/ModuleRow'
+import { useArrivalPopups } from '@/components/account/useArrivalPopups'
+import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import { followNotification } from '@/components/home/followNotification'
+import { loadCounters, staffCounters } from '@/components/home/moduleLog'
+import { brand } from '@/platform/brand'
+import { failureText, Services } from '@/services'
+import type { ModuleCatalogueEntry } from '@/shared/modules'
+import { send, useStore } from '@/store'
+import { type Choice, sameId } from '@/store/records'
+import { accessibleModules } from './accessibleModules'
+
+const unread: Record<string, UnreadOf> = {
+  122: counters => counters.plannerResourcesCounters,
+  11: counters => counters.staffCounters,
+  12: counters => counters.studentCounters,
+  17: counters => counters.attendanceCounter,
+}
+
+const ownAttendance = {
+  module_id: '3232',
+  module_name: 'My Attendance',
+  screen_name: 'MyAttendance',
+  iconName: 'HomeCalender',
+}
+const curriculumIn = (screen_name: string) => ({
+  module_id: '0012',
+  module_name: 'Curriculum',
+  screen_name,
+  iconName: 'HomeCalender',
+})
+
+interface Tile extends ModuleCatalogueEntry {
+  submodules?: unknown
+}
+
+/** What a member of the staff, or an administrator, may open. Staff start here. */
+export function Search({ navigation, route }: StaffScreen<'Search'>) {
+  const user = useStore(state => state.UserReducer.userData)
+  const isDevelopment = useStore(state => sameId(state.CommonCMPTReducer.AppId, brand.developmentSchoolId))
+  const isStaff = user.userType === 'lv_staff'
+  const modules = useMemo(() => accessibleModules(user), [user])
+
+  useChoices()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
+  useEffect(() => {
+    if (!isStaff) return
+    send({ type: 'SET_STUDENT_MODULES', payload: modules })
+    followNotification(route.params, navigation)
+    loadCounters(staffCounters)
+  }, [])
+
+  const granted = useMemo(
+    () => modules.map(({ module, submodules }) => ({ ...module, submodules })),
+    [modules],
+  )
+  const extras = useMemo(
+    () => [
+      ...(isDevelopment
+        ? [curriculumIn(user.userType === 'lv_schooladmin' ? 'CurriculumTeacherList' : 'CurriculumList')]
+        : []),
+      ...(isStaff ? [ownAttendance] : []),
+      ...plannersOf(user, '122'),
+    ],
+    [user, isStaff, isDevelopment],
+  )
+  const menu = useModuleMenu<Tile>(granted, extras)
+  return (
+    <ModuleMenu
+      menu={menu}
+      unread={unread}
+      onOpen={({ screen_name, submodules }) => navigation.navigate(screen_name, submodules as object)}
+      onRefresh={() => loadCounters(staffCounters).then(menu.showAll)}
+    >
+      {useArrivalPopups()}
+    </ModuleMenu>
+  )
+}
+
+/** The classes and subjects that many forms offer. */
+function useChoices() {
+  const whileShown = useWhileShown()
+  useEffect(() => {
+    const load = async () => {
+      const classes = await Services.getClassDropdown<Choice[]>()
+      whileShown(() => send({ type: 'ADD_CLASSES', classes: classes.data }))()
+      const subjects = await Services.getSubjectDropdown<Choice[]>({})
+      whileShown(() => send({ type: 'ADD_SUBJECTS', Subjects: subjects.data }))()
+    }
+    load().catch(reason => console.log('Classes and subjects could not be loaded:', failureText(reason)))
+  }, [whileShown])
+}

@@ -1,0 +1,30 @@
+import { AdminModuleCatalogue, type ModuleCatalogueEntry } from '@/shared/modules'
+import type { UserRecord } from '@/store/records'
+
+/** A module of the staff's side, and what its screen is opened with. */
+export interface AccessibleModule {
+  module: ModuleCatalogueEntry
+  submodules: unknown
+}
+
+/** Staff may open what their rights name; administrators everything but what has a place beside the menu. */
+export const accessibleModules = ({ userType, rights }: UserRecord): AccessibleModule[] =>
+  userType === 'lv_staff'
+    ? modulesIn(rights)
+    : AdminModuleCatalogue.filter(({ module_id }) => module_id !== '7' && module_id !== '19').map(module => ({
+        module,
+        submodules: module.sub_module?.map(({ sub_module_id }) => sub_module_id),
+      }))
+
+/** The rights are JSON text: what is granted of each module, by the module's id. */
+function modulesIn(rights: unknown) {
+  try {
+    const granted: Record<string, unknown> = JSON.parse(String(rights)) ?? {}
+    return AdminModuleCatalogue.flatMap(module => {
+      const id = Object.keys(granted).find(key => Number(key) === Number(module.module_id))
+      return id === undefined ? [] : [{ module, submodules: granted[id] }]
+    })
+  } catch {
+    return []
+  }
+}
