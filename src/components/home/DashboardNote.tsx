@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { dateToUnix, UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import type { Dashboard } from './useDashboard'
 
@@ -23,18 +25,29 @@ const looks = {
   },
 }
 
-interface Props {
-  state: Dashboard<unknown>['state']
+type Props = Pick<Dashboard<unknown>, 'state' | 'keptAt' | 'isOld'> & {
+  /** Loads the figures anew. */
   onPress(): void
 }
 
-/** Says that the figures below are those of an earlier day, or that there are none, and loads them anew. */
-export function DashboardNote({ state, onPress }: Props) {
+/** Stands above figures that are not the service's latest, and above none at all. */
+export function DashboardNote({ state, keptAt, isOld, onPress }: Props) {
+  const age = `Last updated ${UnixToDate(keptAt && dateToUnix(keptAt))}`
+  if (state === 'kept' && isOld)
+    return (
+      <View style={styles.quiet}>
+        <ActivityIndicator size="small" color={inkOf()} accessibilityLabel="Loading" />
+        <Text style={styles.age}>{age}</Text>
+      </View>
+    )
   if (state !== 'offline' && state !== 'failed') return null
   const { text, button, box, ink, ground, buttonInk } = looks[state]
   return (
     <View accessibilityRole="alert" style={[styles.box, box]}>
-      <Text style={[styles.text, ink]}>{text}</Text>
+      <View style={styles.texts}>
+        <Text style={[styles.text, ink]}>{text}</Text>
+        {state === 'offline' && <Text style={[styles.age, ink]}>{age}</Text>}
+      </View>
       <Press hitSlop={10} style={[styles.button, ground]} onPress={onPress}>
         <Text style={[styles.buttonText, buttonInk]}>{button}</Text>
       </Press>
@@ -43,6 +56,7 @@ export function DashboardNote({ state, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
+  quiet: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginTop: 10 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -53,7 +67,9 @@ const styles = StyleSheet.create({
     borderLeftWidth: 4,
     borderRadius: 5,
   },
-  text: { flex: 1, fontFamily: Fonts.Medium, fontSize: 12, lineHeight: 17 },
-  button: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 5 },
+  texts: { flex: 1, gap: 2 },
+  text: { fontFamily: Fonts.Medium, fontSize: 12.5, lineHeight: 17 },
+  age: { color: Colors.TextColorFirst, fontSize: 12, lineHeight: 16 },
+  button: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 5 },
   buttonText: { fontFamily: Fonts.Bold, fontSize: 12 },
 })

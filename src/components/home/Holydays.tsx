@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { TypeLable } from '@/components/buttons/TypeLable'
@@ -16,9 +17,13 @@ export interface Holiday {
   holiday_type?: string | number
 }
 
-/** Only a school with a daycare needs to be told whose holiday it is. */
-export const concernsDaycare = (holidays: Holiday[]) =>
-  holidays.some(({ holiday_type }) => String(holiday_type) === '0' || String(holiday_type) === '2')
+/** A school that once had a holiday of its daycare keeps telling whose holiday each is. */
+export function useHasDaycare(holidays: Holiday[]) {
+  const [isKnown, setKnown] = useState(false)
+  const isTold = holidays.some(({ holiday_type }) => ['0', '2'].includes(String(holiday_type)))
+  if (isTold && !isKnown) setKnown(true)
+  return isKnown || isTold
+}
 
 interface Props {
   data: Holiday[]

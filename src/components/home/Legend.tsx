@@ -17,7 +17,7 @@ export const Legend = ({ rows }: { rows: LegendRow[] }) => (
     {rows.map(({ label, value, color = Colors.themeColor }) => (
       <View key={label} accessible accessibilityLabel={`${label}: ${value}`} style={styles.row}>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={2} style={styles.label}>
           {label}
         </Text>
         <Text style={styles.value}>{value}</Text>
@@ -28,8 +28,8 @@ export const Legend = ({ rows }: { rows: LegendRow[] }) => (
 
 const styles = StyleSheet.create({
   rows: { gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  label: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.8) },
-  value: { fontFamily: Fonts.Bold, fontSize: textH(1.8) },
+  label: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.65) },
+  value: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
 })

@@ -1,77 +1,67 @@
-import { type ReactElement, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Colors } from '@/shared/colors'
 
-interface Props<Item> {
-  data: readonly Item[]
-  keyOf(item: Item): string | number
-  renderPage(item: Item, position: number): ReactElement
+interface Props<Row> {
+  rows: readonly Row[]
+  renderPage(row: Row, position: number): ReactNode
   /** Round marks below the pages. */
   dots?: boolean
   /** Buttons that leaf through the pages, where there is more than one. */
   arrows?: boolean
 }
 
-/** Pages side by side, to be leafed through with a finger. All are as high as the highest. */
-export function Pager<Item>({ data, keyOf, renderPage, dots, arrows }: Props<Item>) {
-  const pages = useRef<ScrollView>(null)
+/** Pages side by side, one in view, to be leafed through with a finger. All are as high as the highest. */
+export function Pager<Row>({ rows, renderPage, dots, arrows }: Props<Row>) {
+  const view = useRef<ScrollView>(null)
   const [width, setWidth] = useState(0)
   const [reached, setReached] = useState(0)
-  // A page may have gone since.
-  const position = Math.min(reached, data.length - 1)
+  // The last page may have gone since.
+  const page = Math.min(reached, rows.length - 1)
+  const turnTo = (next: number) => view.current?.scrollTo({ x: next * width, animated: true })
 
-  const arrow = (step: -1 | 1) => {
-    const next = position + step
-    const isEnd = next < 0 || next >= data.length
-    return (
-      <Press
-        name={step < 0 ? 'Previous' : 'Next'}
-        disabled={isEnd}
-        hitSlop={6}
-        style={[styles.arrow, isEnd && styles.off]}
-        onPress={() => pages.current?.scrollTo({ x: next * width, animated: true })}
-      >
-        <Glyph name={step < 0 ? 'back' : 'forward'} size={20} />
-      </Press>
-    )
-  }
-
-  const isMany = data.length > 1
+  const isMany = rows.length > 1
+  const hasArrows = arrows && isMany
   return (
     <View>
       <View style={styles.row}>
-        {arrows && isMany && arrow(-1)}
+        {hasArrows && <Arrow isBack isEnd={page === 0} onPress={() => turnTo(page - 1)} />}
         <View style={styles.window} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
           <ScrollView
-            ref={pages}
+            ref={view}
             horizontal
             pagingEnabled
-            showsHorizontalScrollIndicator={false}
             scrollEnabled={isMany}
+            showsHorizontalScrollIndicator={false}
             scrollEventThrottle={32}
-            onScroll={({ nativeEvent: { contentOffset } }) =>
-              width && setReached(Math.round(contentOffset.x / width))
-            }
+            onScroll={event => width && setReached(Math.round(event.nativeEvent.contentOffset.x / width))}
           >
-            {data.map((item, index) => (
-              <View key={keyOf(item)} style={{ width }}>
-                {renderPage(item, index)}
-              </View>
-            ))}
+            {width > 0 &&
+              rows.map((row, position) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a page is its position
+                <View key={position} style={{ width }}>
+                  {renderPage(row, position)}
+                </View>
+              ))}
           </ScrollView>
         </View>
-        {arrows && isMany && arrow(1)}
+        {hasArrows && <Arrow isEnd={page === rows.length - 1} onPress={() => turnTo(page + 1)} />}
       </View>
       {dots && (
-        <View accessibilityLabel={`Page ${position + 1} of ${data.length}`} style={styles.dots}>
-          {data.map((item, index) => (
-            <View
-              key={keyOf(item)}
+        <View style={styles.dots}>
+          {rows.map((_row, position) => (
+            <Press
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
+              key={position}
+              name={`Page ${position + 1} of ${rows.length}`}
+              accessibilityState={{ selected: position === page }}
+              hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
+              onPress={() => turnTo(position)}
               style={[
                 styles.dot,
-                { backgroundColor: index === position ? Colors.themeColor : Colors.offColor },
+                { backgroundColor: position === page ? Colors.themeColor : Colors.offColor },
               ]}
             />
           ))}
@@ -81,11 +71,23 @@ export function Pager<Item>({ data, keyOf, renderPage, dots, arrows }: Props<Ite
   )
 }
 
+const Arrow = ({ isBack, isEnd, onPress }: { isBack?: boolean; isEnd: boolean; onPress(): void }) => (
+  <Press
+    name={isBack ? 'Previous' : 'Next'}
+    disabled={isEnd}
+    hitSlop={6}
+    style={[styles.arrow, isEnd && styles.off]}
+    onPress={onPress}
+  >
+    <Glyph name={isBack ? 'back' : 'forward'} size={20} />
+  </Press>
+)
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   window: { flex: 1, overflow: 'hidden' },
   arrow: { width: 32, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.2 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingVertical: 8 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingBottom: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 })

@@ -62,7 +62,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
     <View style={[styles.card, style]}>
       <Text style={styles.title}>{text1}</Text>
       <View style={styles.row}>
-        <Ring percent={percent}>
+        <Ring percent={percent} size={textH(14)}>
           <Text style={styles.percent}>{percent}%</Text>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.caption}>
             {isStudent ? 'Fees Paid' : strings.collected}
@@ -79,7 +79,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 const styles = StyleSheet.create({
   card: { gap: h(2), padding: h(2), borderRadius: 20 },
   title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: h(1.5) },
   legend: { flex: 1 },
   percent: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },
   caption: { color: Colors.TextColorFirst, fontSize: textH(1.5) },

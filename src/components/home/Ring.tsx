@@ -1,10 +1,14 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { Colors, pSBC } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle)
+// A browser knows nothing of the property that phones get with every animated view.
+const Arc = ({ collapsable, ...circle }: ComponentProps<typeof Circle> & { collapsable?: boolean }) => (
+  <Circle {...circle} />
+)
+const AnimatedArc = Animated.createAnimatedComponent(Arc)
 
 interface Props {
   /** Above 100 the ring is full. */
@@ -37,7 +41,7 @@ export function Ring({ percent, size = textH(15), children }: Props) {
       <Svg width={size} height={size} style={styles.fromTop}>
         <Circle {...circle} stroke={pSBC(0.7, Colors.themeColor)} />
         {share > 0 && (
-          <AnimatedCircle
+          <AnimatedArc
             {...circle}
             stroke={Colors.themeColor}
             strokeLinecap="round"

@@ -1,16 +1,72 @@
-import { ScrollView } from 'react-native'
+import { useFocusEffect } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { parseIds } from '@/components/base/options'
 import { Page } from '@/components/blocks/Page'
 import { CommonHeader } from '@/components/home/CommonHeader'
-import { useStore } from '@/store'
+import { followNotification } from '@/components/home/followNotification'
+import { loadFeeSetting } from '@/components/home/loadFeeSetting'
+import { loadCounters, parentCounters } from '@/components/home/moduleLog'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
+import { ParentModuleCatalogue } from '@/shared/modules'
+import { send, useStore } from '@/store'
+import type { UserRecord } from '@/store/records'
+import { AdmissionRequests } from './AdmissionRequests'
+import { Dashboard } from './Dashboard'
+import { setReminders } from './reminders'
 
-export function Home({ navigation }: ParentScreen<'Home'>) {
+/** A family that still applies for a place sees how its admission stands, and nothing else. */
+const admissionPage = ({ pre_admission, status, pre_admission_status }: UserRecord) => {
+  if (!pre_admission || status !== 'Pre-Admission') return undefined
+  return pre_admission_status === 'active' ? 'AdmissionConfirmed' : 'AdmissionRejected'
+}
+
+/** What a parent or student sees first. */
+export function Home(screen: ParentScreen<'Home'>) {
+  const name = useStore(state => admissionPage(state.UserReducer.userData))
+  const { navigation } = screen
+  useEffect(() => {
+    if (name) navigation.reset({ index: 0, routes: [{ name }] })
+  }, [name, navigation])
+  return name ? null : <FamilyHome {...screen} />
+}
+
+function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
   const unread = useStore(state => state.CommonCMPTReducer.instaCounters)
+  const rights = useStore(state => state.UserReducer.userData.rights)
+  const modules = parseIds(rights).map(String)
+
+  useFocusEffect(tintStatusBar)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
+  useEffect(() => {
+    loadFeeSetting()
+    loadCounters(parentCounters)
+    send({
+      type: 'SET_STUDENT_MODULES',
+      payload: ParentModuleCatalogue.filter(({ module_id }) => modules.includes(module_id)),
+    })
+    followNotification(route.params, navigation)
+    setReminders()
+  }, [])
+
   return (
     <Page>
-      <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+      <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
         <CommonHeader instaCounters={unread} navigation={navigation} />
+        <AdmissionRequests
+          onOpen={reccord => navigation.navigate('Administration', { reccord: [...reccord] })}
+        />
+        <Dashboard hasFeeModulesAccess={modules.includes('6')} navigation={navigation} />
       </ScrollView>
     </Page>
   )
 }
+
+function tintStatusBar() {
+  send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.themeColor })
+  return () => send({ type: 'SET_STATUSBAR_COLOR', payload: undefined })
+}
+
+const styles = StyleSheet.create({ content: { gap: h(2) } })

@@ -1,0 +1,154 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Dialog } from '@/components/base/Dialog'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { banner } from '@/components/blocks/notes'
+import { useAction } from '@/components/blocks/useAction'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { DT } from '@/components/dates/DT'
+import { Pager } from '@/components/home/Pager'
+import { Text } from '@/components/Text'
+import { Services } from '@/services'
+import { Colors, inkOf } from '@/shared/colors'
+import { dateToUnix, UnixToDate, UnixToDateX } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { textH, w } from '@/shared/frame'
+import { nameFormater } from '@/shared/text'
+import { getDataFromStorage } from '@/store/storageKeys'
+import { type AdmissionRequest, isPending, seenKey } from './admissionRequest'
+
+interface Props {
+  record: AdmissionRequest[]
+  /** The parent wants to read and answer a request. */
+  onConfirm(id: AdmissionRequest['id']): void
+  onClose?: () => void
+  /** The request at this position of `record` waits until another day. */
+  removeRecord(position: number): void
+}
+
+/** Asks for the parent's answer to the school's requests, a moment after the home has appeared. */
+export function ConfirmationPop({ record, onConfirm, onClose, removeRecord }: Props) {
+  const [closed, setClosed] = useState<AdmissionRequest[]>([])
+  const [postponing, setPostponing] = useState<AdmissionRequest>()
+  const { run } = useAction()
+  const unseen = useUnseen(record)
+  // The requests of a later visit are others, and are asked for again.
+  const open = unseen.filter(request => record.includes(request) && !closed.includes(request))
+  if (open.length === 0) return null
+
+  const close = () => {
+    setClosed(open)
+    onClose?.()
+  }
+  const postpone = (request: AdmissionRequest, date: Date) => {
+    // Today, the parent has just been asked.
+    if (UnixToDateX(date) === UnixToDateX(Date.now())) return
+    run(
+      () =>
+        Services.studentAdmissionParentUpdateReminderDate({
+          id: request.id,
+          reminder_date: dateToUnix(date),
+        }),
+      {
+        wait: 0,
+        ok: () => {
+          banner('success', 'Reminder date', 'Reminder date is updated successfully!')()
+          removeRecord(record.indexOf(request))
+        },
+      },
+    )
+  }
+
+  return (
+    <>
+      <Dialog onClose={close}>
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Parent Confirmations
+          </Text>
+          <Press name="Close" hitSlop={12} onPress={close}>
+            <Glyph name="close" color={Colors.TextColorFirst} />
+          </Press>
+        </View>
+        <Pager
+          arrows
+          rows={open}
+          renderPage={request => (
+            <RequestPage
+              request={request}
+              onOpen={() => {
+                setClosed(open)
+                onConfirm(request.id)
+              }}
+              onLater={() => setPostponing(request)}
+            />
+          )}
+        />
+      </Dialog>
+      {postponing && (
+        <DT
+          minimumDate={dateOf(postponing.start_date)}
+          maximumDate={dateOf(postponing.end_date)}
+          _onChange={(_event, date) => postpone(postponing, date)}
+          hideCal={() => setPostponing(undefined)}
+        />
+      )}
+    </>
+  )
+}
+
+const dateOf = (seconds?: number | string) => (Number(seconds) ? new Date(Number(seconds) * 1000) : undefined)
+
+/** The requests that wait for an answer and that the parent hasn't opened from here before. */
+function useUnseen(record: AdmissionRequest[]) {
+  const [unseen, setUnseen] = useState<AdmissionRequest[]>([])
+  useEffect(() => {
+    let isCurrent = true
+    // The home comes first, and then the question.
+    const timer = setTimeout(async () => {
+      const waiting = record.filter(request => isPending(request) || request.reminder_staus)
+      const seen = await Promise.all(waiting.map(({ id }) => getDataFromStorage(seenKey(id))))
+      if (isCurrent) setUnseen(waiting.filter((_request, position) => seen[position] === undefined))
+    }, 1000)
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
+  }, [record])
+  return unseen
+}
+
+interface PageProps {
+  request: AdmissionRequest
+  onOpen(): void
+  onLater(): void
+}
+
+function RequestPage({ request, onOpen, onLater }: PageProps) {
+  const { header, description, added_by, start_date, end_date } = request
+  const color = inkOf()
+  return (
+    <View style={styles.page}>
+      <Text style={[styles.name, { color }]}>{nameFormater(header, 60)}</Text>
+      <Text style={styles.text}>{nameFormater(description, 100)}</Text>
+      <Text style={styles.text}>Added By: {added_by}</Text>
+      <Text style={styles.text}>
+        {UnixToDate(start_date, 'dat')} | {UnixToDate(end_date, 'dat')}
+      </Text>
+      <SubmitButton title="See more" width={w(40)} onPr={onOpen} />
+      <Press hitSlop={10} onPress={onLater}>
+        <Text style={[styles.later, { color }]}>Remind me later</Text>
+      </Press>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flex: 1, fontFamily: Fonts.Bold, fontSize: textH(2.3) },
+  page: { flex: 1, alignItems: 'center', gap: 10, paddingHorizontal: 8, paddingBottom: 8 },
+  name: { fontFamily: Fonts.Bold, fontSize: textH(2.1), textAlign: 'center' },
+  text: { color: Colors.TextColorFirst, fontSize: textH(1.8), lineHeight: textH(2.5), textAlign: 'center' },
+  later: { fontFamily: Fonts.Medium, fontSize: textH(1.8), textDecorationLine: 'underline' },
+})

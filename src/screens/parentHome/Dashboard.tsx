@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { useRecord } from '@/components/blocks/useRecord'
+import { DashboardNote } from '@/components/home/DashboardNote'
+import { Holydays, useHasDaycare } from '@/components/home/Holydays'
+import { PieChartX } from '@/components/home/PieChartX'
+import { SectionHeading } from '@/components/home/SectionHeading'
+import { UpcomingEventsDashBoards } from '@/components/home/UpcomingEventsDashBoards'
+import { useDashboard } from '@/components/home/useDashboard'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { FeeDueSlider } from '@/components/payments/FeeDueSlider'
+import type { Gateway } from '@/components/payments/payment'
+import { Services } from '@/services'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { Attandance, attendanceOf, type Period } from './Attandance'
+import { dueFees, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
+
+interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
+  hasFeeModulesAccess?: boolean
+}
+
+/** How the child is, what is due and what comes next. */
+export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
+  const dashboard = useDashboard(Services.getDashboardDataParent, 'parentDashboardData', readDashboard)
+  const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
+  const { figures, state } = dashboard
+  const hasDaycare = useHasDaycare(figures.holidayData)
+  const reload = () => {
+    dashboard.reload()
+    gateways.reload()
+  }
+
+  if (state === 'loading')
+    return (
+      <View style={styles.loading}>
+        <BottomLoader />
+      </View>
+    )
+  const due = dueFees(figures)
+  const { feeData, eventData, holidayData } = figures
+  return (
+    <View style={styles.sections}>
+      <DashboardNote {...dashboard} onPress={reload} />
+      {due.length > 0 && (
+        <View style={styles.card}>
+          <FeeDueSlider
+            additonalFeesData={due}
+            gateWayList={gateways.data ?? []}
+            navigation={navigation}
+            refreshSlider={reload}
+          />
+        </View>
+      )}
+      <AttendanceSection
+        {...figures}
+        isKept={state !== 'fresh'}
+        onOpen={() => navigation.navigate('AttandanceX')}
+      />
+      {hasFeeModulesAccess && Object.keys(feeData).length > 0 && (
+        <AppShadowView style={styles.card}>
+          <PieChartX text1={strings.fee_collection} Data={feeData} />
+        </AppShadowView>
+      )}
+      {eventData.length > 0 && (
+        <View>
+          <SectionHeading title={strings.upcoming_events} onAll={() => navigation.navigate('Events')} />
+          <UpcomingEventsDashBoards
+            News={eventData}
+            onPress={(_id, _title, item) => navigation.navigate('Calebration', { item })}
+          />
+        </View>
+      )}
+      {holidayData.length > 0 && (
+        <View style={styles.section}>
+          <SectionHeading title={strings.holidays} onAll={() => navigation.navigate('HolydayCalender')} />
+          <Holydays data={holidayData} hasDaycare={hasDaycare} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+interface SectionProps extends Pick<ParentDashboardRecord, 'studentAttendance'> {
+  isKept: boolean
+  onOpen(): void
+}
+
+/** The chosen period lives as long as the figures are on screen. */
+function AttendanceSection({ studentAttendance: { month, year }, isKept, onOpen }: SectionProps) {
+  const [period, setPeriod] = useState<Period>('Month')
+  // Figures that the phone kept show the year where they lack the month.
+  const days = period === 'Year' ? year : (month ?? (isKept ? year : undefined))
+  return <Attandance studentData={attendanceOf(days)} period={period} onFilter={setPeriod} Go={onOpen} />
+}
+
+const styles = StyleSheet.create({
+  loading: { height: h(60), justifyContent: 'center' },
+  sections: { gap: h(2), paddingBottom: h(3) },
+  card: { marginHorizontal: 16, borderRadius: 20 },
+  section: { gap: h(1.5) },
+})

@@ -1,0 +1,13 @@
+import { ScrollView } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { Page } from '@/components/blocks/Page'
+import { Dashboard } from './Dashboard'
+
+/** The dashboard on a page of its own, without the fees' figures. */
+export const DashboardPage = ({ navigation }: ParentScreen<'Dashboard'>) => (
+  <Page>
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <Dashboard navigation={navigation} />
+    </ScrollView>
+  </Page>
+)

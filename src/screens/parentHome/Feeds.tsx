@@ -1,0 +1,65 @@
+import { useCallback, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { dayHeading, groupByDay } from '@/components/blocks/days'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { Header } from '@/components/headers/Header'
+import { Services } from '@/services'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import type { FeedItem } from './feed'
+import { Post } from './Post'
+
+interface Day {
+  day: string
+  rows: FeedItem[]
+}
+
+/** Everything that has happened around the child, day by day. */
+export function Feeds({ navigation }: ParentScreen<'Feeds'>) {
+  const days = usePagedList(useFeed(), { id: ({ day }: Day) => day })
+  const open = useCallback(
+    (route: string, parameters?: object) => navigation.navigate(route, parameters),
+    [navigation],
+  )
+  return (
+    <Page>
+      <Header title={strings.feeds} isRight onRightPress={() => navigation.navigate('InstaAlertX')} />
+      <PagedList
+        pull
+        list={days}
+        headingOf={({ rows }) => dayHeading(rows[0].created_date)}
+        renderRow={({ rows }) => (
+          <AppShadowView style={styles.day}>
+            {rows.map((item, position) => (
+              <Post
+                key={`${item.info.module_id} ${item.info.record_id} ${item.created_date}`}
+                item={item}
+                isFirst={position === 0}
+                open={open}
+              />
+            ))}
+          </AppShadowView>
+        )}
+      />
+    </Page>
+  )
+}
+
+/** The feed comes whole, in one answer. An answer without anything to show leaves the last one on screen. */
+function useFeed() {
+  const last = useRef<Day[]>([])
+  return useCallback(async () => {
+    const reply = await Services.getFeeds<FeedItem[]>()
+    const items = Array.isArray(reply.data) ? reply.data.filter(item => item?.info?.module_id) : []
+    if (items.length) last.current = groupByDay(items, item => item.created_date)
+    return { ...reply, data: last.current, page: 0 }
+  }, [])
+}
+
+const styles = StyleSheet.create({
+  day: { marginHorizontal: 16, marginTop: h(1), paddingHorizontal: h(2), borderRadius: 20 },
+})

@@ -1,0 +1,60 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { strings } from '@/shared/strings'
+import type { FeedItem } from './feed'
+import { type Open, postKinds } from './postKinds'
+
+interface Props {
+  item: FeedItem
+  isFirst?: boolean
+  open: Open
+}
+
+/** One thing of the feed: what it is, when it was, and what its kind has to tell. */
+export const Post = memo(({ item, isFirst, open }: Props) => {
+  const { icon, Body, press } = postKinds[item.info.module_id] ?? {}
+  const name = typeof icon === 'function' ? icon(item) : icon
+  return (
+    <Press
+      fade={0.8}
+      style={[styles.post, !isFirst && styles.divided]}
+      onPress={press && (() => press(item, open))}
+    >
+      <View style={styles.head}>
+        {name && <AppSvgIcon name={name} customsize size={textH(2.6)} fill={inkOf()} />}
+        <Title text={item.info.title} />
+        <Glyph name="clock" size={14} color={Colors.TextColorFirst} />
+        <Text style={styles.time}>{UnixToDate(item.created_date, 'time')}</Text>
+      </View>
+      {Body && <Body item={item} open={open} />}
+    </Press>
+  )
+})
+
+/** "Homework: Science" in two looks; the name itself may have colons too. */
+function Title({ text = '' }: { text?: string }) {
+  const [label, ...rest] = text.split(':')
+  return (
+    <Text numberOfLines={2} style={styles.title}>
+      {label && `${label.replace('Attendance status', strings.attendacne)}:`}
+      {rest.length > 0 && <Text style={[styles.subject, { color: inkOf() }]}>{rest.join(':')}</Text>}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  post: { gap: h(1.2), paddingVertical: h(2) },
+  divided: { borderTopWidth: 1, borderTopColor: '#DFDFDF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flex: 1, marginLeft: 4, fontSize: textH(1.85) },
+  subject: { fontFamily: Fonts.Medium, fontSize: textH(1.85) },
+  time: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
+})

@@ -1,0 +1,37 @@
+import type { Holiday } from '@/components/home/Holydays'
+import type { FeeFigures } from '@/components/home/PieChartX'
+import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
+import type { DueFee } from '@/components/payments/FeeDueSlider'
+
+type Days = Partial<Record<'presentDays' | 'absentDays' | 'holidays' | 'totalDays', number | string>>
+
+export interface ParentDashboardRecord {
+  silder_fee_data?: DueFee[]
+  slider_fee_data?: DueFee[]
+  feeData: FeeFigures
+  studentAttendance: { month?: Days; year?: Days }
+  eventData: DashboardEvent[]
+  holidayData: Holiday[]
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const listOf = <Row>(value: unknown) => (Array.isArray(value) ? (value as Row[]) : [])
+
+/** The service's record with every section in place; one that is missing or malformed is empty. */
+export function readDashboard(data: unknown): ParentDashboardRecord {
+  const record = isRecord(data) ? data : {}
+  const { silder_fee_data, slider_fee_data, feeData, studentAttendance } = record
+  const hasSlider = Array.isArray(silder_fee_data) || Array.isArray(slider_fee_data)
+  return {
+    ...record,
+    ...(!hasSlider && { silder_fee_data: [], slider_fee_data: [] }),
+    feeData: isRecord(feeData) ? feeData : {},
+    studentAttendance: isRecord(studentAttendance) ? studentAttendance : { month: {}, year: {} },
+    eventData: listOf(record.eventData),
+    holidayData: listOf(record.holidayData),
+  }
+}
+
+export const dueFees = ({ silder_fee_data, slider_fee_data }: ParentDashboardRecord) =>
+  listOf<DueFee>(silder_fee_data ?? slider_fee_data)
