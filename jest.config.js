@@ -8,6 +8,8 @@ const ignored = ['/node_modules/', '/dist', '/android/', '/ios/']
 module.exports = {
   // Reading the whole tree for changed files costs more than it finds.
   watchman: false,
+  // The first test of a file pays for reading all that the file imports.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'views',

@@ -32,6 +32,6 @@ export function quiet(page: Page, rest = 500) {
     while ((running.size > 0 || Date.now() - last < rest) && Date.now() < end) await page.waitForTimeout(50)
     // What has arrived may still have to be drawn; a spinner that never ends is worth a picture too.
     const drawn = () => !document.querySelector('[role=progressbar]')
-    await page.waitForFunction(drawn, null, { timeout: 5000 }).catch(() => {})
+    await page.waitForFunction(drawn, null, { timeout: 10_000 }).catch(() => {})
   }
 }

@@ -65,3 +65,21 @@ export function findChromium() {
     giveUp('No Chromium was found. Install Chromium or Chrome, or name one: CHROMIUM=/path/to/chromium')
   )
 }
+
+/** Does the same with every item, so many at a time; the results keep the items' order. */
+export async function sideBySide<Item, Result>(
+  items: Item[],
+  atOnce: number,
+  run: (item: Item) => Promise<Result>,
+) {
+  const results: Result[] = []
+  let next = 0
+  const work = async () => {
+    while (next < items.length) {
+      const position = next++
+      results[position] = await run(items[position])
+    }
+  }
+  await Promise.all(Array.from({ length: atOnce }, work))
+  return results
+}

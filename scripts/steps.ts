@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { join } from 'node:path'
 
 export interface Outcome {
   name: string
@@ -27,7 +28,7 @@ export function tool(file: string, args: string[], env: Record<string, string> =
   return new Promise<string | undefined>((resolve, reject) => {
     const child = spawn(process.execPath, [file, ...args], {
       cwd: folder,
-      env: { ...process.env, CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
+      env: { ...process.env, CI: 'true', NO_COLOR: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     })
     let said = ''
@@ -40,15 +41,17 @@ export function tool(file: string, args: string[], env: Record<string, string> =
   })
 }
 
-const bin = (file: string) => require.resolve(`../node_modules/${file}`)
+const bin = (file: string) => join(__dirname, '../node_modules', file)
 export const expo = bin('expo/bin/cli')
 export const tsx = bin('tsx/dist/cli.mjs')
 
 /** What a change must pass before anything else is worth a look. */
 export const quickSteps = () => [
   step('Types', () => tool(bin('typescript/bin/tsc'), ['--noEmit'])),
-  step('Lint and format', () => tool(bin('@biomejs/biome/bin/biome'), ['ci', '--colors=off'])),
-  step('Unit tests', () => tool(bin('jest/bin/jest'), ['--silent', '--maxWorkers=60%'])),
+  step('Lint and format', () =>
+    tool(bin('@biomejs/biome/bin/biome'), ['ci', '--error-on-warnings', '--colors=off']),
+  ),
+  step('Unit tests', () => tool(bin('jest/bin/jest.js'), ['--silent', '--maxWorkers=60%'])),
 ]
 
 /** Ends with the plain line that tells people and machines how it went. */

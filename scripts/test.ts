@@ -14,6 +14,12 @@ const holdsMark = (folder: string) =>
     file => file.isFile() && readFileSync(join(file.parentPath, file.name)).includes(mark),
   )
 
+async function bundleWeb() {
+  const trouble = await tool(expo, ['export', '--platform', 'web'])
+  if (trouble) return trouble
+  return holdsMark('dist') ? undefined : `The app does not hold "${mark}" any more: choose another mark.`
+}
+
 /** A school's own app, for both kinds of phone; it must not open screens from outside. */
 async function bundlePhones() {
   const platforms = ['--platform', 'android', '--platform', 'ios']
@@ -37,16 +43,20 @@ async function makeNativeProjects() {
   }
 }
 
-findChromium()
-const quick = Promise.all(quickSteps())
-const web = await step('The app for browsers', () => tool(expo, ['export', '--platform', 'web']))
-const journeys = web.passed
-  ? step('Journeys in a browser', () => tool(tsx, ['journeys/run.mts']))
-  : Promise.resolve({ name: 'Journeys in a browser, for want of an app', passed: false })
-await quick
-const slow = await Promise.all([
-  step('The app for phones', bundlePhones),
-  step('Native projects', makeNativeProjects),
-  journeys,
-])
-close([...(await quick), web, ...slow])
+async function main() {
+  findChromium()
+  const quick = Promise.all(quickSteps())
+  const web = await step('The app for browsers', bundleWeb)
+  const journeys = web.passed
+    ? step('Journeys in a browser', () => tool(tsx, ['journeys/run.ts']))
+    : Promise.resolve({ name: 'Journeys in a browser, for want of an app', passed: false })
+  await quick
+  const slow = await Promise.all([
+    step('The app for phones', bundlePhones),
+    step('Native projects', makeNativeProjects),
+    journeys,
+  ])
+  close([...(await quick), web, ...slow])
+}
+
+main()

@@ -1,3 +1,3 @@
 import { close, quickSteps } from './steps'
 
-close(await Promise.all(quickSteps()))
+Promise.all(quickSteps()).then(close)

@@ -11,9 +11,13 @@ const { values } = parseArgs({
 const [port, appPort] = [Number(values.port), Number(values['app-port'])]
 const brand = JSON.parse(readFileSync(`brands/${process.env.BRAND ?? 'sample'}.json`, 'utf8'))
 
-if (brand.sample) await needPort(port, '--port')
-await needPort(appPort, '--app-port')
-console.log('Bundling the app; the first time takes half a minute …')
-const app = await startBundler(appPort)
-if (brand.sample) startSampleSchool(port, app)
-else console.log(app)
+async function main() {
+  if (brand.sample) await needPort(port, '--port')
+  await needPort(appPort, '--app-port')
+  console.log('Bundling the app; the first time takes half a minute …')
+  const app = await startBundler(appPort)
+  if (brand.sample) startSampleSchool(port, app)
+  else console.log(app)
+}
+
+main()

@@ -1,0 +1,61 @@
+import { mkdirSync, readdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import type { Browser } from 'playwright-core'
+import { startSchool } from '../sample/server'
+import { openBrowser, phone as size } from '../scripts/browser'
+import { sideBySide } from '../scripts/lib'
+import { close, step } from '../scripts/steps'
+import { type Journey, Phone } from './phone'
+
+const { values, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: {
+    /** The built app's folder, or the address of its development server. */
+    app: { type: 'string', default: 'dist' },
+    'at-once': { type: 'string', default: '5' },
+  },
+})
+const pictures = 'shots/journeys'
+
+/** The journeys whose file or name holds one of the words; all of them without any word. */
+function findJourneys(): [string, Journey][] {
+  const files = readdirSync(__dirname).filter(file => file.endsWith('.journey.ts'))
+  return files.flatMap(file => {
+    const { journeys } = require(`./${file}`) as { journeys: Record<string, Journey> }
+    return Object.entries(journeys).filter(
+      ([name]) => !words.length || words.some(word => `${file} ${name}`.includes(word)),
+    )
+  })
+}
+
+/** Goes one journey with a phone and a school of its own; gives what went wrong. */
+async function travel(browser: Browser, name: string, journey: Journey) {
+  const school = await startSchool({ app: values.app })
+  const context = await browser.newContext({ viewport: size, hasTouch: true, permissions: ['notifications'] })
+  context.setDefaultTimeout(20_000)
+  const page = await context.newPage()
+  const phone = new Phone(page, context, school.port)
+  try {
+    await journey(phone)
+    if (phone.errors.length) throw new Error('The app reported errors.')
+  } catch (failure) {
+    mkdirSync(pictures, { recursive: true })
+    const picture = `${pictures}/${name.replace(/\W+/g, '-')}.png`
+    await page.screenshot({ path: picture }).catch(() => {})
+    return [(failure as Error).stack, ...phone.errors, `The screen at that moment: ${picture}`].join('\n')
+  } finally {
+    await context.close()
+    await school.close()
+  }
+}
+
+async function main() {
+  const browser = await openBrowser()
+  const outcomes = await sideBySide(findJourneys(), Number(values['at-once']), ([name, journey]) =>
+    step(name, () => travel(browser, name, journey)),
+  )
+  await browser.close()
+  close(outcomes)
+}
+
+main()
