@@ -1,5 +1,4 @@
-import { CameraView } from 'expo-camera'
-import { useEffect, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
@@ -9,6 +8,8 @@ import { DialogButton } from './DialogButton'
 import { useOnce } from './useOnce'
 
 export type { ScannerProps }
+
+const CameraView = lazy(async () => ({ default: (await import('expo-camera')).CameraView }))
 
 /** The camera, where the browser has one, and a field for a code that is typed. */
 export function Scanner({ onCode }: ScannerProps) {
@@ -30,13 +31,15 @@ export function Scanner({ onCode }: ScannerProps) {
   return (
     <View style={StyleSheet.absoluteFill}>
       {state === 'running' && (
-        <CameraView
-          style={styles.camera}
-          facing="back"
-          barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-          onBarcodeScanned={({ data }) => report(data)}
-          onMountError={() => setState('without')}
-        />
+        <Suspense>
+          <CameraView
+            style={styles.camera}
+            facing="back"
+            barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+            onBarcodeScanned={({ data }) => report(data)}
+            onMountError={() => setState('without')}
+          />
+        </Suspense>
       )}
       {state === 'without' && (
         <View style={styles.camera}>

@@ -1,5 +1,5 @@
 import NativePicker from '@react-native-community/datetimepicker'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Colors } from '@/shared/colors'
 import { DateSheet } from './DateSheet'
 
@@ -15,7 +15,14 @@ export interface DatePickerProps {
 }
 
 /** The phone's own calendar or wheels on a sheet. */
-export function DatePicker({ mode, value, minimumDate, maximumDate, onChange, onClose }: DatePickerProps) {
+export function DatePicker({
+  mode,
+  value,
+  minimumDate,
+  maximumDate,
+  onChange,
+  onClose,
+}: DatePickerProps): ReactNode {
   const [picked, setPicked] = useState<Date>()
   return (
     <DateSheet

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import Pdf from 'react-native-pdf'
 import { openUrl } from './app'
 
@@ -9,7 +10,7 @@ export interface PdfViewProps {
 }
 
 /** The pages of a PDF, one at a time. */
-export const PdfView = ({ uri, onLoad, onError }: PdfViewProps) => (
+export const PdfView = ({ uri, onLoad, onError }: PdfViewProps): ReactNode => (
   <Pdf
     source={{ uri, cache: true }}
     trustAllCerts={false}
