@@ -117,10 +117,12 @@ const styles = StyleSheet.create({
     height: side,
     marginTop: h(5),
     alignSelf: 'center',
+    overflow: 'hidden',
     borderRadius: side / 4,
     backgroundColor: Colors.themeColor,
   },
-  mark: { flex: 1 },
+  // Phones crop the margin that the mark of an icon has.
+  mark: { flex: 1, margin: -side / 6 },
   title: { marginVertical: h(4), textAlign: 'center', fontFamily: Fonts.Bold, fontSize: textH(2.8) },
   // The list of schools may lie over everything below the field.
   form: { flexGrow: 1, minHeight: h(36), zIndex: 1 },

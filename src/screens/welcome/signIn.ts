@@ -1,5 +1,6 @@
 import * as device from '@/platform/device'
 import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
+import { unknownFailure } from '@/sdk/http'
 import { Services, setToken } from '@/services'
 import { inTime } from '@/services/inTime'
 import { send, store } from '@/store'
@@ -33,6 +34,7 @@ export async function signIn(username: string, password: string) {
     appId: APP_CONFIG.IS_UNIVERSAL ? CommonCMPTReducer.AppId : WhiteLabelConfig.APP_ID,
   })
   const { data } = await inTime(request, patience)
+  if (!data?.user_data?.authentication_key) throw unknownFailure
   const userData: UserRecord = { ...data.user_data, user_type: data.userType }
 
   setToken(userData.authentication_key)
