@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
@@ -21,6 +22,7 @@ export function AdmissionRequests({ onOpen }: Props) {
   const { data } = useRecord(() => Services.studentGetParentAdmissionDetail<AdmissionRequest[]>(), {
     when: 'focus',
   })
+  const isInFront = useIsFocused()
   const isAskedElse = useStore(state => state.AppDataReducer.askForNotification)
   const [postponed, setPostponed] = useState<AdmissionRequest[]>([])
   const requests = useMemo(() => (Array.isArray(data) ? data : []), [data])
@@ -35,7 +37,7 @@ export function AdmissionRequests({ onOpen }: Props) {
   return (
     <>
       <YearConfirm record={requests} onPress={() => onOpen(requests)} />
-      {!isAskedElse && (
+      {isInFront && !isAskedElse && (
         <ConfirmationPop
           record={due}
           onConfirm={async id => {

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { useArrivalPopups } from '@/components/account/useArrivalPopups'
 import { parseIds } from '@/components/base/options'
 import { Page } from '@/components/blocks/Page'
 import { CommonHeader } from '@/components/home/CommonHeader'
@@ -38,6 +39,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
   const rights = useStore(state => state.UserReducer.userData.rights)
   const modules = parseIds(rights).map(String)
 
+  const popups = useArrivalPopups()
   useFocusEffect(tintStatusBar)
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
   useEffect(() => {
@@ -53,6 +55,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
 
   return (
     <Page>
+      {popups}
       <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
         <CommonHeader instaCounters={unread} navigation={navigation} />
         <AdmissionRequests
