@@ -115,8 +115,7 @@ function EventMonth({ data = [], onMonthChange }: Props) {
         renderDay={(day, isOtherMonth) => {
           const mark = eventMark(day.dateString, events, today)
           const fill = mark && looks[mark]
-          const ink =
-            mark === 'middle' ? inkOf() : fill ? inkOn(fill) : isOtherMonth ? '#BDBDBD' : '#333333'
+          const ink = mark === 'middle' ? inkOf() : fill ? inkOn(fill) : isOtherMonth ? '#BDBDBD' : '#333333'
           return (
             <View style={[styles.circle, styles.event, { backgroundColor: fill }]}>
               <Text style={[styles.eventNumber, mark && { fontFamily: Fonts.Medium }, { color: ink }]}>

@@ -34,7 +34,7 @@ export function AppDatetimePicker({ mode = 'date', type, defaultValue, onChange,
   const [isOpen, setOpen] = useState(false)
   const [value, setValue] = useState(defaultValue || undefined)
   const [seen, setSeen] = useState(defaultValue)
-  if (defaultValue !== seen) {
+  if (!Object.is(defaultValue, seen)) {
     setSeen(defaultValue)
     if (defaultValue) setValue(defaultValue)
   }

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   card: { width: w(89.33), borderRadius: h(2), overflow: 'hidden', backgroundColor: 'white' },
-  band: { minHeight: h(11.45), justifyContent: 'center', paddingHorizontal: 20 },
+  band: { minHeight: h(11.45), justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12 },
   year: { fontFamily: Fonts.Regular, fontSize: textH(1.97), opacity: 0.9 },
   today: { fontFamily: Fonts.Medium, fontSize: textH(3.4) },
   month: { padding: 12 },

@@ -165,7 +165,7 @@ export function DocumentPickerModal(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  entries: { paddingHorizontal: 24, paddingBottom: h(3) },
+  entries: { paddingHorizontal: 8 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: h(8) },
   label: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
 })

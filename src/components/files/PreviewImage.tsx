@@ -48,7 +48,9 @@ export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) 
           </Text>
         )}
       </View>
-      {arr.length > 0 && <ZoomPager urls={arr.map(({ url }) => url)} initial={first} onIndex={setPosition} />}
+      {arr.length > 0 && (
+        <ZoomPager urls={arr.map(({ url }) => url)} initial={position} onIndex={setPosition} />
+      )}
       {!isLogin && (
         <Press
           style={[styles.download, { paddingBottom: insets.bottom + 10 }]}

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Gallery } from 'react-native-zoom-toolkit'
 import { AppImage } from '@/components/lists/AppImage'
@@ -9,16 +10,24 @@ interface Props {
 }
 
 /** Pictures to leaf through and to zoom with two fingers or a double tap. */
-export const ZoomPager = ({ urls, initial = 0, onIndex }: Props) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>
-    <Gallery
-      data={urls}
-      keyExtractor={(url, position) => `${position} ${url}`}
-      initialIndex={initial}
-      onIndexChange={onIndex}
-      renderItem={url => (
-        <AppImage url={url} resizeMode="contain" style={{ width: '100%', height: '100%' }} />
+export function ZoomPager({ urls, initial = 0, onIndex }: Props) {
+  const [size, setSize] = useState<{ width: number; height: number }>()
+  return (
+    <GestureHandlerRootView
+      style={{ flex: 1 }}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      {size && (
+        <Gallery
+          // The pager keeps the sizes that it has measured first; the phone may be turned.
+          key={`${size.width} ${size.height}`}
+          data={urls}
+          keyExtractor={(url, position) => `${position} ${url}`}
+          initialIndex={initial}
+          onIndexChange={onIndex}
+          renderItem={url => <AppImage url={url} resizeMode="contain" style={size} />}
+        />
       )}
-    />
-  </GestureHandlerRootView>
-)
+    </GestureHandlerRootView>
+  )
+}

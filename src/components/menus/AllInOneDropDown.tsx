@@ -52,24 +52,28 @@ const keyed = (data?: Option[] | null) =>
   data?.map(entry => ({ ...entry, id: (entry.value as Id) ?? entry.id })) ?? []
 
 /** A group keeps its staff as a list, as JSON text, or as ids with commas between them. */
-const staffOf = (ids: unknown) =>
-  typeof ids === 'object' ? ids : JSON.stringify(String(ids).match(/\d+/g) ?? [])
+const staffOf = (ids: unknown) => {
+  const listed = parseIds(ids)
+  return listed.length > 0 ? listed : (String(ids ?? '').match(/\d+/g) ?? [])
+}
 
 function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Props) {
   const { defaultIds, defaultSingleValue, teachersId } = props
   const [chosen, setChosen] = useStoredChoice(
     single ? defaultSingleValue && `["${defaultSingleValue}"]` : defaultIds,
   )
+  const options = keyed(data)
   const change = (ids: Id[]) => {
     setChosen(ids)
-    onItemChange?.(single ? ids[0] : JSON.stringify(ids))
+    onItemChange?.(single ? ids[0] : JSON.stringify(onOffer(ids, options)))
   }
   const latest = useLatest(change)
 
   // The staff already assigned count as picked: a form that is saved as it stands keeps them.
+  const staff = JSON.stringify(staffOf(teachersId))
   useEffect(() => {
-    if (teachersId) latest.current(parseIds(staffOf(teachersId)))
-  }, [teachersId, latest])
+    if (staff !== '[]') latest.current(JSON.parse(staff))
+  }, [staff, latest])
 
   const lastFlag = useRef(resetFlag)
   useEffect(() => {
@@ -77,7 +81,7 @@ function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Pro
     lastFlag.current = resetFlag
   }, [resetFlag, latest])
 
-  return <ChoiceField label={label} options={keyed(data)} single={single} chosen={chosen} onChange={change} />
+  return <ChoiceField label={label} options={options} single={single} chosen={chosen} onChange={change} />
 }
 
 function ClassesAndSections(props: Props) {

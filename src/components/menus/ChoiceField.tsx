@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Searched for, a long list still finds its entry in a moment; a short one is seen at a glance. */
-const searchFrom = 8
+const searchedFrom = 9
 
 /** A field that opens its options in a sheet; several choices stand below it as chips. */
 export function ChoiceField({ label, hint = 'Select', options, single, loading, chosen, onChange }: Props) {
@@ -34,6 +34,7 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
   const counted = onOffer(chosen, options)
   const entries = options.filter(({ id }) => counted.some(each => sameId(each, id)))
   const hasAll = options.length > 0 && entries.length === options.length
+  const isLong = options.length >= searchedFrom
   const close = () => setOpen(false)
   return (
     <View>
@@ -48,7 +49,7 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
       {!single && (
         <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id ?? null))} />
       )}
-      <Sheet open={isOpen} onClose={close} maxHeight={h(80)}>
+      <Sheet open={isOpen} onClose={close} height={isLong ? h(80) : 'content'}>
         <Text style={styles.title}>{label}</Text>
         {!single && options.length > 0 && (
           <AllRow
@@ -59,24 +60,20 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
         <OptionSearch
           options={options}
           many={!single}
-          searchable={options.length > searchFrom}
+          searchable={isLong}
+          inline={!isLong}
           isChosen={({ id }) => counted.some(each => sameId(each, id))}
           onPress={({ id = null }) => {
             if (single) close()
             onChange(single ? [id] : toggled(counted, id))
           }}
         />
-        {!single && (
-          <View style={styles.foot}>
-            <SubmitButton title="Done" onPr={close} />
-          </View>
-        )}
+        {!single && <SubmitButton title="Done" onPr={close} marginTop="auto" />}
       </Sheet>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingBottom: 10, fontFamily: Fonts.Medium, fontSize: textH(2.2) },
-  foot: { padding: 16 },
+  title: { paddingBottom: 10, fontFamily: Fonts.Medium, fontSize: textH(2.2) },
 })

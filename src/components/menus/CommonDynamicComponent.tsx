@@ -32,7 +32,7 @@ export function CommonDynamicComponent({
       <AppDatetimePicker
         label={label}
         placeholder="DD/MM/YYYY"
-        defaultValue={Number(defaultVal) * 1000}
+        defaultValue={Number(defaultVal) * 1000 || undefined}
         onChange={onChange}
       />
     )

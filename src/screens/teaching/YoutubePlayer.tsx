@@ -31,11 +31,7 @@ export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer
           </Text>
         </Press>
       </View>
-      {isDriveLink(link) ? (
-        <GooglePlayer uri={link} style={styles.player} />
-      ) : (
-        <Youtube id={youtubeId(link)} />
-      )}
+      {isDriveLink(link) ? <GooglePlayer uri={link} /> : <Youtube id={youtubeId(link)} />}
     </View>
   )
 }
@@ -61,6 +57,6 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', zIndex: 1, left: 0, right: 0, paddingHorizontal: 12 },
   back: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   title: { flex: 1, color: 'white', fontFamily: Fonts.Medium, fontSize: textH(2) },
-  player: { flex: 0, height: '50%', width: '100%', backgroundColor: 'black' },
+  player: { height: '50%', backgroundColor: 'black' },
   missing: { color: 'white', textAlign: 'center' },
 })
