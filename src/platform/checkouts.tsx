@@ -6,6 +6,7 @@ import {
   type EasebuzzOrder,
   type RazorpayAnswer,
   type RazorpayOrder,
+  razorpayFailure,
 } from './payments'
 
 export type { EasebuzzAnswer, EasebuzzOrder, RazorpayAnswer, RazorpayOrder }
@@ -27,11 +28,6 @@ export async function openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer
   })
 }
 
-interface RazorpayFailure {
-  description?: string
-  details?: { metadata?: { payment_id?: string } }
-}
-
 /** Answers a payment that was made; rejects when the payer turned back, the payment failed or nothing opened. */
 export async function openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer> {
   if (process.env.EXPO_PUBLIC_SAMPLE === '1') return (await import('./SampleCheckout')).payRazorpay(order)
@@ -39,8 +35,6 @@ export async function openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer
   try {
     return await Razorpay.open(order)
   } catch (reason) {
-    const { description, details } = (reason ?? {}) as RazorpayFailure
-    const failure = new Error(description || 'The payment was not made.')
-    throw Object.assign(failure, { payment_id: details?.metadata?.payment_id })
+    throw razorpayFailure(reason as object)
   }
 }

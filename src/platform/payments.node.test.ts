@@ -1,5 +1,5 @@
 import { runInNewContext } from 'node:vm'
-import { easebuzzPage, readMessage, readReturn } from './payments'
+import { easebuzzPage, razorpayFailure, readMessage, readReturn } from './payments'
 
 const hostile = '</script><script>steal()</script>"\\\u2028'
 
@@ -71,3 +71,15 @@ test.each([
   ['https://evil.example/?https://school.example/success', undefined],
   ['http://school.example/success', undefined],
 ])('the return to %s', (url, result) => expect(readReturn(url, servers)?.result).toBe(result))
+
+const refusal = { error: { description: 'Your bank refused it', metadata: { payment_id: 'pay_1' } } }
+test.each([
+  [{ code: 1, description: JSON.stringify(refusal) }, 'Your bank refused it', 'pay_1'],
+  [{ code: 1, description: 'Refused', details: refusal.error }, 'Refused', 'pay_1'],
+  [{ code: 2, description: 'Payment Cancelled' }, 'Payment Cancelled', undefined],
+  [{ code: 0, description: 'undefined' }, 'Payment cancelled', undefined],
+  [{ code: 1, description: 'null' }, 'null', undefined],
+  [{}, 'The payment was not made.', undefined],
+])('Razorpay says %j', (reason, message, payment_id) =>
+  expect(razorpayFailure(reason)).toMatchObject({ message, payment_id }),
+)

@@ -47,6 +47,25 @@ export function easebuzzAnswer(response: unknown): EasebuzzAnswer {
   return { result: isPaid ? 'payment_successfull' : 'payment_failed', payment_response }
 }
 
+interface Refusal {
+  description?: string
+  metadata?: { payment_id?: string }
+}
+
+/** The gateway's words for a payment that wasn't made; on Android they come within a JSON text. */
+export function razorpayFailure(reason: { code?: number; description?: string; details?: Refusal }) {
+  let failure: Refusal = { ...reason.details, description: reason.description }
+  try {
+    failure = JSON.parse(reason.description ?? '').error ?? failure
+  } catch {
+    // Plain words.
+  }
+  const isSilent = !failure.description || failure.description === 'undefined'
+  const silent = reason.code === 0 ? 'Payment cancelled' : 'The payment was not made.'
+  const message = isSilent ? silent : failure.description
+  return Object.assign(new Error(message), { payment_id: failure.metadata?.payment_id })
+}
+
 /** A value for a script within a page: nothing in it can end the script. */
 const inScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c')
 
