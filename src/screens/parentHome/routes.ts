@@ -37,5 +37,6 @@ export const area: Area = {
     Home: () => import('./Home').then(file => file.Home),
     Feeds: feeds,
     Search: () => import('./Search').then(file => file.Search),
+    Profile: () => import('./Profile').then(file => file.Profile),
   },
 }

@@ -1,4 +1,5 @@
 import type { Area } from '@/app/routes'
+import type { Profile } from '@/components/account/ProfileTab'
 
 declare module '@/app/routes' {
   interface RootRoutes {
@@ -9,6 +10,8 @@ declare module '@/app/routes' {
     LeaveForm: Params | undefined
     Regularize: Params | undefined
     SalarySlip: Params | undefined
+    AdminEditProfile: Profile | undefined
+    StaffUpdateProfile: Profile | undefined
   }
   interface StaffTabs {
     Home: Params | undefined
@@ -22,7 +25,14 @@ export const area: Area = {
   root: {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
+  staff: {
+    AdminEditProfile: {
+      load: () => import('./AdminEditProfile').then(file => file.AdminEditProfile),
+      example: { name: 'Meera Iyer', email: 'meera@alpha.example.in', phone: '9822011223' },
+    },
+  },
   staffTabs: {
     Search: () => import('./Search').then(file => file.Search),
+    Profile: () => import('./Profile').then(file => file.Profile),
   },
 }

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { useAction } from '@/components/blocks/useAction'
+import { APP_CONFIG } from '@/sdk/config'
+import { Services } from '@/services'
+import { send, store } from '@/store'
+import { sameId, type UserRecord } from '@/store/records'
+import { removeDataFromStorage, StorageKeys } from '@/store/storageKeys'
+
+interface Navigation {
+  reset(state: { index: number; routes: { name: 'SplashScreen' | 'DomainAuth' }[] }): void
+}
+
+export interface Accounts {
+  user: UserRecord
+  /** Those that the phone holds beside the one in use. */
+  others: UserRecord[]
+  switchTo(user: UserRecord): void
+  signOut(): void
+}
+
+/**
+ * The accounts on this phone, as they are when the page opens: every change of them starts the app's pages anew, so
+ * nothing of one account is left on the screen of another.
+ */
+export function useAccounts(navigation: Navigation): Accounts {
+  const [{ userGroups, userData: user }] = useState(() => store.getState().UserReducer)
+  const { run } = useAction()
+  const startAt = (name: 'SplashScreen' | 'DomainAuth') => navigation.reset({ index: 0, routes: [{ name }] })
+
+  const switchTo = (userData: UserRecord) => {
+    const { userGroups } = store.getState().UserReducer
+    send({ type: 'CLEAR_DASHBOARD_DATA' })
+    send({
+      type: 'UPDATE_USER_DATA',
+      payload: { userGroups, userId: userData.user_id, isloggedIn: true, userData },
+    })
+    send({ type: 'CLEAR_COUNTERS' })
+    startAt('SplashScreen')
+  }
+
+  const forget = async () => {
+    const { userGroups } = store.getState().UserReducer
+    send({
+      type: 'REMOVE_USER_DATA',
+      payload: { userGroups, userId: user.user_id, isloggedIn: false, userData: user },
+    })
+    const isLast = store.getState().UserReducer.userGroups.length === 0
+    if (isLast) await removeDataFromStorage(StorageKeys.APP_DATA)
+    send({ type: 'CLEAR_COUNTERS' })
+    send({ type: 'CLEAR_DASHBOARD_DATA' })
+    startAt(isLast && APP_CONFIG.IS_UNIVERSAL ? 'DomainAuth' : 'SplashScreen')
+  }
+
+  return {
+    user,
+    others: userGroups
+      .map(({ userData }) => userData)
+      .filter(({ user_id }) => !sameId(user_id, user.user_id)),
+    switchTo,
+    signOut: () =>
+      run(() => Services.Logout(), {
+        ask: { title: 'Logout', text: 'Are you sure want to logout ?' },
+        ok: forget,
+      }),
+  }
+}
