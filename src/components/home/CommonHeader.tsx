@@ -78,7 +78,7 @@ function ParentGreeting({ greeting, unread = 0, onProfile, onAlerts }: GreetingP
     <View style={[styles.banner, { paddingTop: insets.top }]}>
       <View style={[styles.arc, ground]}>
         <View style={styles.backdrop}>
-          {image && <Image source={image} blurRadius={12} contentFit="cover" style={styles.portrait} />}
+          {!!image && <Image source={image} blurRadius={12} contentFit="cover" style={styles.portrait} />}
           <View style={[StyleSheet.absoluteFill, styles.veil, ground]} />
           <AppImage source={MyImages.liti} resizeMode="contain" style={styles.ornament} />
         </View>

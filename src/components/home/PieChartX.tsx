@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h, textH, w } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { intoShortForm } from '@/shared/text'
 import { useStore } from '@/store'
@@ -62,7 +62,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
     <View style={[styles.card, style]}>
       <Text style={styles.title}>{text1}</Text>
       <View style={styles.row}>
-        <Ring percent={percent} size={textH(14)}>
+        <Ring percent={percent} size={Math.min(textH(14), w(30))}>
           <Text style={styles.percent}>{percent}%</Text>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.caption}>
             {isStudent ? 'Fees Paid' : strings.collected}
@@ -78,7 +78,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: h(2), padding: h(2), borderRadius: 20 },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
+  title: { alignSelf: 'flex-start', fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   row: { flexDirection: 'row', alignItems: 'center', gap: h(1.5) },
   legend: { flex: 1 },
   percent: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },

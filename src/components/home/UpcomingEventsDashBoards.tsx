@@ -1,9 +1,9 @@
+import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
-import { AppImage } from '@/components/lists/AppImage'
 import { Strip } from '@/components/lists/Strip'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
@@ -44,7 +44,7 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
         >
           <View style={styles.head}>
             <View style={styles.disc}>
-              <AppImage source={MyImages.Congo} resizeMode="contain" style={styles.picture} />
+              <Image source={MyImages.Congo} tintColor={inkOf()} style={styles.picture} />
             </View>
             <View style={styles.names}>
               <Text numberOfLines={1} style={[styles.title, ink]}>
