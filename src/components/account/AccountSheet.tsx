@@ -41,7 +41,7 @@ export const AccountSheet = ({ open, accounts, onPick, onClose }: Props) => (
         />
         <View style={styles.texts}>
           <Text style={styles.name}>{user.name}</Text>
-          {user.school_name && <Text style={styles.school}>{user.school_name}</Text>}
+          {!!user.school_name && <Text style={styles.school}>{user.school_name}</Text>}
         </View>
         <TypeLable lable="44" text={roleOf(user)} />
       </Press>

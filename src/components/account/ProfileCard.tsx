@@ -59,7 +59,7 @@ export function ProfileCard({ user, profile, others, onEdit, children, ...ways }
       <Text style={styles.name}>{name}</Text>
       <TypeLable lable="44" text={roleOf(user)} />
       <View style={styles.facts}>
-        {user.school_name && <Text style={styles.school}>{capitalizeFirstLetter(user.school_name)}</Text>}
+        {!!user.school_name && <Text style={styles.school}>{capitalizeFirstLetter(user.school_name)}</Text>}
         {children}
       </View>
       <SubmitButton

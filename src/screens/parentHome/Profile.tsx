@@ -36,11 +36,11 @@ export function Profile({ navigation }: ParentScreen<'Profile'>) {
       }
       onSchoolSupport={openSchool}
     >
-      {class_name && (
+      {!!class_name && (
         <Fact label={strings.class} text={[class_name, section_name].filter(Boolean).join(' | ')} />
       )}
-      {daycare_category && <Fact label="Daycare Plan" text={daycare_category} />}
-      {student_code && student_code !== 'NaN' && <Fact label="Admission No." text={student_code} />}
+      {!!daycare_category && <Fact label="Daycare Plan" text={daycare_category} />}
+      {!!student_code && student_code !== 'NaN' && <Fact label="Admission No." text={student_code} />}
     </ProfileTab>
   )
 }
