@@ -140,7 +140,7 @@ const Figure = ({ caption, value, color }: { caption: string; value: string; col
 )
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 15, overflow: 'hidden' },
+  card: { borderRadius: 20, overflow: 'hidden' },
   page: { flex: 1, gap: h(1.4), padding: h(2), paddingBottom: h(0.5) },
   heading: { fontFamily: Fonts.Bold, fontSize: textH(2.1) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
   figures: { flexDirection: 'row', gap: 8 },
-  figure: { flex: 1, gap: 3 },
+  figure: { flexGrow: 1, gap: 3 },
   caption: { color: Colors.TextColorFirst, fontSize: textH(1.55) },
   late: { color: '#D3222A' },
   value: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },

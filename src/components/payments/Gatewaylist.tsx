@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 3 },
   label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  rates: { color: Colors.red, fontSize: textH(1.6) },
+  rates: { color: Colors.red, fontFamily: Fonts.Medium, fontSize: textH(1.6) },
   foot: { paddingHorizontal: h(2) },
 })

@@ -1,0 +1,62 @@
+import type { Journey, Phone } from './phone'
+
+const confirmation = 'process-additonal-fee-payment'
+
+/** Wants to pay the first fee that is due. */
+async function choosePayment(phone: Phone) {
+  await phone.page.getByRole('button', { name: 'Pay Now' }).first().click()
+  await phone.tap('UPI')
+  await phone.tap('Continue')
+}
+
+async function goToCheckout(phone: Phone) {
+  await phone.open({ as: 'parent2' })
+  await choosePayment(phone)
+  await phone.sees('No money moves.')
+}
+
+/** The fee was ordered once and booked once, and is no longer due. */
+async function isPaidOnce(phone: Phone) {
+  await phone.open()
+  await phone.sees('Upcoming Events')
+  await phone.seesNo('Annual Day Costume')
+  const orders = await phone.requests('payment-order-store')
+  const booked = (await phone.requests(confirmation)).filter(({ status }) => status === 200)
+  if (orders.length !== 1 || booked.length !== 1)
+    throw new Error(`${orders.length} orders were made, and ${booked.length} payments booked.`)
+}
+
+export const journeys: Record<string, Journey> = {
+  'a parent pays a fee and sees it paid': async phone => {
+    await goToCheckout(phone)
+    await phone.tap('Pay')
+    await phone.sees(/We have successfully received your payment/)
+    await phone.tap('Ok')
+    await isPaidOnce(phone)
+  },
+
+  'a payment whose confirmation is lost is recorded at the next start': async phone => {
+    phone.allows(/Failed to load resource/)
+    await goToCheckout(phone)
+    await phone.school('faults', { on: `post ${confirmation}`, as: 'drop' })
+    await phone.tap('Pay')
+    await phone.sees(/The school has not recorded it yet/)
+    await phone.school('faults', { on: `post ${confirmation}`, delay: 0 })
+    await phone.open()
+    await phone.sees(/₹1249.50 for Annual Day Costume has been recorded/)
+    await phone.tap('Ok')
+    await isPaidOnce(phone)
+  },
+
+  'a parent whose app ended at the checkout is warned before paying again': async phone => {
+    await goToCheckout(phone)
+    await phone.open()
+    const warning = /If your bank has taken the money, please don’t pay again/
+    await phone.sees(warning)
+    await phone.tap('Ok')
+    await choosePayment(phone)
+    await phone.sees(warning)
+    await phone.tap('Pay again')
+    await phone.sees('No money moves.')
+  },
+}

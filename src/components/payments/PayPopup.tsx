@@ -1,0 +1,228 @@
+import { useState } from 'react'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Layer } from '@/components/base/Layer'
+import { Press } from '@/components/base/Press'
+import { paise, rupees } from '@/components/blocks/money'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text, TextInput } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { Services } from '@/services'
+import { Colors, inkOf } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { capitalizeFirstLetter } from '@/shared/text'
+import type { Id } from '@/store/records'
+
+type Amount = number | string | null | undefined
+
+/** One instalment, as the fee screens hand it over. */
+export interface InstalmentInfo {
+  student_fee_schedule_id: Id
+  installment_amount: Amount
+  late_fee?: Amount
+  fee_discount_amount?: Amount
+  due_date?: number
+  /** When the rest is due after a part payment. */
+  part_due_date?: number
+  is_part_allowed?: unknown
+  schedule_deduct?: { fee_type: string; amount: Amount }[]
+  all: {
+    paid_amount?: Amount
+    /** `pending_fee` is the most that can be paid now, for this instalment and later ones. */
+    partPayments: { total_amount: Amount; balance_amount: Amount; pending_fee: Amount }
+  }
+}
+
+/** What the parent has decided to pay. */
+export interface PaymentData {
+  typingAmt: number
+  due_date?: number
+  total_amount: Amount
+  student_fee_schedule_id: Id
+  part_due_date?: number
+}
+
+interface Props {
+  info: InstalmentInfo
+  closeModal: () => void
+  payNow: (payment: PaymentData) => void
+  showPaynow?: boolean
+}
+
+const isSome = (amount: Amount) => paise(amount) > 0
+
+/** Shows what an instalment is made of, and lets the parent set how much of it to pay now. */
+export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
+  const { installment_amount, late_fee, fee_discount_amount, schedule_deduct = [], all } = info
+  const { total_amount, balance_amount } = all.partPayments
+  const color = inkOf()
+  return (
+    <Layer onClose={closeModal}>
+      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
+        <View accessibilityViewIsModal style={styles.card}>
+          <Press name="Close" hitSlop={8} onPress={closeModal} style={styles.close}>
+            <Glyph name="close" color={color} />
+          </Press>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            <Text accessibilityRole="header" style={styles.heading}>
+              Installment Detail:-
+            </Text>
+            <ScrollView nestedScrollEnabled style={styles.heads} contentContainerStyle={styles.lines}>
+              {schedule_deduct.map(({ fee_type, amount }) => (
+                <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={`₹${amount}`} />
+              ))}
+            </ScrollView>
+            <Text accessibilityRole="header" style={styles.heading}>
+              Summary :-
+            </Text>
+            <Line label="Installment Amount: " value={`₹${installment_amount}`} />
+            {isSome(late_fee) && <Line label="Late Fee : " value={`( + ) ${late_fee}`} />}
+            {isSome(fee_discount_amount) && (
+              <Line label="Discount : " value={`( - ) ₹${fee_discount_amount}`} color={styles.less.color} />
+            )}
+            <Line label="Net Amount: " value={`₹${total_amount}`} />
+            {isSome(all.paid_amount) && <Line label="Amount Paid : " value={`₹${all.paid_amount}`} />}
+            <Line isMain label="Payable Amount: " value={`₹${balance_amount}`} />
+            {showPaynow && isSome(balance_amount) && (
+              <AmountToPay info={info} closeModal={closeModal} payNow={payNow} />
+            )}
+          </ScrollView>
+        </View>
+      </KeyboardAvoidingView>
+    </Layer>
+  )
+}
+
+/** The amount is typed in whole rupees; a balance with paise can only be paid as it stands. */
+function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
+  const { student_fee_schedule_id, late_fee, due_date, part_due_date } = info
+  const { balance_amount, pending_fee } = info.all.partPayments
+  const balance = paise(balance_amount)
+  const [amount, setAmount] = useState(balance)
+  const [most, setMost] = useState(() => paise(pending_fee) || 0)
+  const [isAsking, setAsking] = useState(false)
+
+  /** The service knows how much can be paid in advance. */
+  async function askForMost(typed: number) {
+    setAsking(true)
+    try {
+      const reply = await Services.feeAdvanceInstallmentDetailParent<unknown, { pending_fee?: Amount }>({
+        student_fee_schedule_id,
+        collect_amount: typed / 100,
+        fine_amount: Math.trunc(Number(late_fee)) || 0,
+      })
+      const allowed = paise(reply.pending_fee) || most
+      setMost(allowed)
+      if (typed > allowed) setAmount(allowed)
+    } catch {
+      // What was known before still holds.
+    } finally {
+      setAsking(false)
+    }
+  }
+
+  function type(text: string) {
+    const typed = (Number.parseInt(text, 10) || 0) * 100
+    if (typed > balance) askForMost(typed)
+    setAmount(Math.min(typed, most))
+  }
+
+  const isPart = amount > 0 && amount < balance
+  function pay() {
+    if (isPart && !due_date) return alert('Please select due date!')
+    payNow({
+      typingAmt: amount / 100,
+      due_date,
+      total_amount: balance_amount,
+      student_fee_schedule_id,
+      part_due_date,
+    })
+    closeModal()
+  }
+
+  return (
+    <>
+      <Text style={styles.label}>Enter amount to be collected : </Text>
+      {isAsking ? (
+        <ActivityIndicator color={Colors.themeColor} style={styles.field} />
+      ) : (
+        <TextInput
+          accessibilityLabel="Amount to be collected"
+          autoFocus
+          contextMenuHidden
+          editable={Boolean(info.is_part_allowed)}
+          keyboardType="numeric"
+          placeholder="Enter amount"
+          value={rupees(amount / 100)}
+          onChangeText={type}
+          style={[styles.field, styles.input, !info.is_part_allowed && styles.fixed]}
+        />
+      )}
+      {isPart && (
+        <>
+          <Line label="Due date : " value={UnixToDate(part_due_date, 'dat')} />
+          <Line
+            label="Balance amount : "
+            value={rupees((balance - amount) / 100)}
+            color={styles.rest.color}
+          />
+        </>
+      )}
+      {amount > 0 && amount <= most && <SubmitButton title="Pay Now" onPr={pay} />}
+    </>
+  )
+}
+
+interface LineProps {
+  label: string
+  value: string
+  color?: string
+  isMain?: boolean
+}
+
+const Line = ({ label, value, color, isMain }: LineProps) => (
+  <View style={styles.line}>
+    <Text style={[styles.name, isMain && styles.main]}>{label}</Text>
+    <Text style={[styles.value, isMain && styles.main, color && { color }]}>{value}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  card: {
+    width: w(95),
+    maxHeight: h(88),
+    flexShrink: 1,
+    borderRadius: 15,
+    backgroundColor: Colors.white,
+  },
+  close: { position: 'absolute', top: 12, right: 12, zIndex: 1 },
+  content: { gap: h(1.1), padding: h(2) },
+  heading: { fontFamily: Fonts.Bold, fontSize: textH(2), marginTop: 4 },
+  heads: { flexGrow: 0, maxHeight: 200 },
+  lines: { gap: h(1.1) },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.8) },
+  value: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
+  main: { color: Colors.blackColor, fontFamily: Fonts.Bold, fontSize: textH(2) },
+  less: { color: '#D3222A' },
+  rest: { color: '#01805F' },
+  label: { marginTop: h(1), color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  field: { height: Math.max(h(6), 48) },
+  input: {
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: h(1),
+    fontFamily: Fonts.Medium,
+    fontSize: textH(2.3),
+  },
+  fixed: { opacity: 0.3 },
+})
