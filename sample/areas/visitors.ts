@@ -60,7 +60,7 @@ export const visitors: Rows<Visit> = {
   'get app/get-news-detail': () => [
     {
       image: '/files/scene/7.png',
-      description: '<p>Our garden has won the city’s <b>Green School</b> prize. Come and see it!</p>',
+      description: 'Our garden has won the city’s Green School prize. Come and see it!',
     },
   ],
   'get guest-login': ({ params, school }) => ({

@@ -1,13 +1,22 @@
 import type { Area } from '@/app/routes'
+import type { SchoolRecord } from '@/store/records'
+
+interface ContactParams {
+  /** The school or centre to reach. */
+  AppData: SchoolRecord
+  latitude?: string | number
+  longitude?: string | number
+  style?: boolean
+}
 
 declare module '@/app/routes' {
   interface RootRoutes {
-    ContactUs: { AppData: Params; latitude?: string; longitude?: string }
+    ContactUs: ContactParams | undefined
   }
   interface ParentRoutes {
     ParentGallery: Params | undefined
     SubListGallery: { id: string | number; AlbumName?: string }
-    ContactUs: { AppData: Params; latitude?: string; longitude?: string }
+    ContactUs: ContactParams | undefined
     EditProfileCommon: { name?: string; image?: string; phone?: string; email?: string }
     Portfolio: Params | undefined
     AdmissionEnquiry: Params | undefined
@@ -15,8 +24,14 @@ declare module '@/app/routes' {
     Alert: Params | undefined
   }
   interface StaffRoutes {
-    ContactUs: { AppData: Params; latitude?: string; longitude?: string }
+    ContactUs: ContactParams | undefined
   }
 }
 
-export const area: Area = {}
+const contact = () => import('./ContactUs').then(file => file.ContactUs)
+
+export const area: Area = {
+  root: { ContactUs: contact },
+  parent: { ContactUs: contact },
+  staff: { ContactUs: contact },
+}

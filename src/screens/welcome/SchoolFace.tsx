@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { shadow } from '@/components/base/shadow'
 import { AppImage } from '@/components/lists/AppImage'
 import { HeaderSecond } from '@/components/screens/HeaderSecond'
 import { Text } from '@/components/Text'
@@ -7,20 +6,16 @@ import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { useStore } from '@/store'
+import { SchoolLogo } from './SchoolLogo'
 
 /** Greets whoever is about to sign in with the school's own picture, logo and name. */
 export function SchoolFace() {
   const school = useStore(state => state.AppDataReducer.appData)
   const [first] = (school?.mobile_slider ?? []) as { image?: string }[]
-  const logo = school?.app_logo || school?.app_icon
   return (
     <View style={styles.band}>
       {first?.image && <AppImage url={first.image} style={styles.picture} />}
-      {logo && (
-        <View style={[styles.frame, first?.image ? styles.onPicture : undefined]}>
-          <AppImage url={logo} resizeMode="contain" style={styles.logo} />
-        </View>
-      )}
+      <SchoolLogo side={side} style={first?.image ? styles.onPicture : styles.logo} />
       <Text numberOfLines={2} style={styles.name}>
         {school?.app_name}
       </Text>
@@ -42,17 +37,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.statusBarColor,
   },
   picture: { width: '100%', height: picture },
-  frame: {
-    width: side,
-    height: side,
-    marginTop: h(2),
-    padding: h(1),
-    borderRadius: side / 4,
-    backgroundColor: Colors.white,
-    ...shadow,
-  },
   onPicture: { marginTop: -side / 2 },
-  logo: { flex: 1 },
+  logo: { marginTop: h(2) },
   name: {
     marginTop: h(1),
     marginBottom: h(1.5),

@@ -13,36 +13,38 @@ export type FoundAccount = { username: string; name: string }
 
 declare module '@/app/routes' {
   interface RootRoutes {
-    TellMe: Params | undefined
-    FindCenter: Params | undefined
+    TellMe: undefined
+    FindCenter: undefined
     ResetPass: RecoveryRecord
     ListUsername: { data: FoundAccount[] } | undefined
     ForgotUsername: undefined
     DomainAuth: Params | undefined
-    AdmissionEnquiry: Params | undefined
+    AdmissionEnquiry: undefined
     OptionsForgot: undefined
     LoginScreen: undefined
     GuestLogin: undefined
-    Verify: Params | undefined
+    Verify: Params
     Forgot: { number: string }
     Number: undefined
     Email: { type?: boolean } | undefined
     EmailReset: { number: string }
     VerifyPasswordOTP: { Pr: RecoveryRecord }
-    NewsDetails: Params | undefined
+    NewsDetails: { nId: Id; title: string }
     SearchCenter: { AppData: SchoolRecord }
   }
   interface ParentRoutes {
-    PrivacyPolicy: Params | undefined
+    PrivacyPolicy: undefined
   }
   interface StaffRoutes {
-    PrivacyPolicy: Params | undefined
+    PrivacyPolicy: undefined
   }
 }
 
 const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, type: '1' }
 
 const guestCode = () => import('./GuestCode').then(file => file.GuestCode)
+
+const privacyPolicy = () => import('./PrivacyPolicy').then(file => file.PrivacyPolicy)
 
 export const area: Area = {
   root: {
@@ -52,6 +54,21 @@ export const area: Area = {
     Email: () => import('./EmailEntry').then(file => file.EmailEntry),
     Forgot: { load: guestCode, example: { number: '9822011223' } },
     EmailReset: { load: guestCode, example: { number: 'parent@alpha.example.in' } },
+    AdmissionEnquiry: () => import('./AddEnquiry').then(file => file.AddEnquiry),
+    Verify: {
+      load: () => import('./Verify').then(file => file.Verify),
+      example: { student_name: 'Kabir Rao', mobile: '9822011223', school_id: 1, branch_id: 1, type: '1' },
+    },
+    SearchCenter: {
+      load: () => import('./CentreSearch').then(file => file.SearchCenter),
+      example: { AppData: { franchiser_id: 1 } },
+    },
+    FindCenter: () => import('./CentreSearch').then(file => file.FindCenter),
+    NewsDetails: {
+      load: () => import('./NewsDetails').then(file => file.NewsDetails),
+      example: { nId: 1, title: 'Our garden has won a prize' },
+    },
+    TellMe: () => import('./TellMe').then(file => file.TellMe),
     LoginScreen: () => import('./Login').then(file => file.Login),
     Number: () => import('./PasswordRequest').then(file => file.PasswordRequest),
     VerifyPasswordOTP: {
@@ -68,4 +85,6 @@ export const area: Area = {
       example: { data: [{ username: 'parent', name: 'Aarav Kulkarni' }] },
     },
   },
+  parent: { PrivacyPolicy: privacyPolicy },
+  staff: { PrivacyPolicy: privacyPolicy },
 }

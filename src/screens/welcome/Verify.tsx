@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import type { RootScreen } from '@/app/routes'
+import { Press } from '@/components/base/Press'
+import { FormPage } from '@/components/blocks/FormPage'
+import { useAction } from '@/components/blocks/useAction'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { Text, TextInput } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { failureText, Services } from '@/services'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { useStore } from '@/store'
+import { CodeBox } from './CodeBox'
+import { codeText, drawCode } from './captcha'
+
+/** Sends a visitor's enquiry, which is the route's parameters, once its code has been typed. */
+export function Verify({ navigation, route }: RootScreen<'Verify'>) {
+  const franchiser_id = useStore(state => state.AppDataReducer.appData?.franchiser_id)
+  const [code, setCode] = useState(drawCode)
+  const [typed, setTyped] = useState('')
+  const [isSent, setSent] = useState(false)
+  const { busy, run } = useAction()
+
+  const renew = () => {
+    setCode(drawCode())
+    setTyped('')
+  }
+  const verify = () => {
+    if (typed !== codeText(code)) {
+      alert('Invalid Captcha', 'Please enter the exact captcha code')
+      return renew()
+    }
+    run(() => Services.enquiryAddGuestStudentEnquiry({ ...route.params, franchiser_id }), {
+      ok: () => {
+        setSent(true)
+        const toStart = () => navigation.reset({ index: 0, routes: [{ name: 'GuestLogin' }] })
+        alert('Successful', 'Thanks, We have successfully received your enquiry.', [
+          { text: 'Ok', onPress: toStart },
+        ])
+      },
+      fail: reason => alert('Error', reason ? JSON.stringify(reason) : failureText(reason)),
+    })
+  }
+
+  const isOff = busy || isSent
+  return (
+    <FormPage header={<HeaderWithCart isBack title="Verify Captcha" onBack={navigation.goBack} />}>
+      <Text style={styles.label}>Enter Captcha Code:</Text>
+      <View style={styles.row}>
+        <CodeBox code={code} />
+        <Press name="New code" hitSlop={4} style={styles.renew} onPress={renew}>
+          <Svg width={20} height={20} viewBox="0 0 24 24">
+            <Path d={circle} fill={inkOf()} />
+          </Svg>
+        </Press>
+      </View>
+      <TextInput
+        accessibilityLabel="Captcha code"
+        placeholder="Enter captcha code"
+        value={typed}
+        onChangeText={setTyped}
+        maxLength={6}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        returnKeyType="send"
+        onSubmitEditing={isOff ? undefined : verify}
+        style={styles.input}
+      />
+      <Text style={styles.hint}>Please enter the code shown above to verify you are human.</Text>
+      <SubmitButton
+        title="Verify Captcha"
+        disabled={isOff}
+        backgroundColor={isOff ? Colors.borderColorFifth : Colors.themeColor}
+        onPr={verify}
+      />
+    </FormPage>
+  )
+}
+
+/** "refresh" of Material Design Icons (Apache License 2.0). */
+const circle =
+  'M17.65,6.35C16.2,4.9 14.21,4 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20C15.73,20 18.84,17.45 19.73,14H17.65C16.83,16.33 14.61,18 12,18A6,6 0 0,1 6,12A6,6 0 0,1 12,6C13.66,6 15.14,6.69 16.22,7.78L13,11H20V4L17.65,6.35Z'
+
+const styles = StyleSheet.create({
+  label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: h(1) },
+  renew: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  input: {
+    minHeight: Math.max(h(6), 44),
+    borderWidth: 1,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: 8,
+    textAlign: 'center',
+    fontFamily: Fonts.Medium,
+    fontSize: textH(2.2),
+  },
+  hint: { color: Colors.TextColorFirst, fontSize: textH(1.7), textAlign: 'center' },
+})

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { w } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import type { IconName } from '@/shared/icons/icons'
+
+/** One of the ways from the front page into the app. */
+export function WayOn({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
+  const ink = inkOn(Colors.themeColor)
+  return (
+    <Press style={styles.way} onPress={onPress}>
+      <AppSvgIcon name={icon} fill={ink} />
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color: ink }]}>
+        {label}
+      </Text>
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  way: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  label: { fontFamily: Fonts.Medium, fontSize: w(3.5) },
+})

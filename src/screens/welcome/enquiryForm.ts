@@ -1,0 +1,106 @@
+import { Utils } from '@/sdk/utils'
+import type { Choice, Id } from '@/store/records'
+
+/** A field of the form that each branch has set up for itself. */
+export interface Field {
+  field_name: string
+  label: string
+  field_type: string | number
+  required?: string | number | boolean | null
+  visibility?: string | number | boolean | null
+}
+export interface Section {
+  section_name: string
+  section_data: Field[]
+}
+
+/** What the visitor has entered, by the fields' names: a text, the id of a choice, or a date in seconds. */
+export type Entries = Record<string, string | number | undefined>
+
+const isOn = (mark: Field['required']) => Boolean(mark) && mark !== '0'
+export const isRequired = ({ required }: Field) => isOn(required)
+export const isPick = ({ field_type }: Field) => String(field_type) === '1'
+export const isDate = ({ field_type }: Field) => String(field_type) === '4'
+
+const isAbout = (field: Field, words: RegExp) => words.test(field.label) || words.test(field.field_name)
+export const isEmail = (field: Field) => isAbout(field, /email/i)
+export const isPhone = (field: Field) => isAbout(field, /mobile|phone/i)
+
+/** The sections for visitors. The service sends the form as a list or as its text. */
+export function sectionsOf(definition: unknown): Section[] {
+  const list = typeof definition === 'string' ? Utils.stringToJSON(definition) : definition
+  if (!Array.isArray(list)) return []
+  const sections = (list as Section[])
+    .filter(({ section_data }) => section_data?.some(({ visibility }) => String(visibility) !== '0'))
+    .map(section => ({
+      ...section,
+      section_data: without(section.section_data, field => field.field_name === 'enquiry_type_id'),
+    }))
+  // The office's own notes.
+  return without(sections, ({ section_name }) => section_name === 'Follow Up')
+}
+
+function without<Row>(rows: Row[], isWanted: (row: Row) => boolean) {
+  const first = rows.findIndex(isWanted)
+  return rows.filter((_, position) => position !== first)
+}
+
+/** The service marks the school among the programmes by its value, the app's own list by its id. */
+export const isSchool = ({ id, value }: Choice) =>
+  String(value) === '1' || ['1', 'school'].includes(String(id))
+
+export const isDrawn = (field: Field, forSchool: boolean) =>
+  isOn(field.visibility) && (field.field_name !== 'class_id' || forSchool)
+
+const isEmpty = (entry: Entries[string]) => entry === undefined || `${entry}`.trim() === ''
+
+interface Given {
+  /** The fields that the visitor sees. */
+  fields: Field[]
+  entries: Entries
+  /** What a pick list has to offer. */
+  optionsOf(field: Field): Choice[]
+  branch?: Id
+  types: Id[]
+}
+
+/** The first reason not to send the enquiry, and the fields that it speaks of. */
+export function refusalOf({ fields, entries, optionsOf, branch, types }: Given) {
+  const missing = fields.filter(
+    field =>
+      (isRequired(field) || field.field_name === 'class_id') &&
+      isEmpty(entries[field.field_name]) &&
+      // Nobody can choose from a list that offers nothing.
+      (!isPick(field) || optionsOf(field).length > 0),
+  )
+  if (missing.length > 0)
+    return { title: 'Please fill required details', text: missing.map(({ label }) => label).join('\n') }
+  if (branch === undefined) return { title: 'Please select a branch!' }
+  if (types.length === 0) return { title: 'Please select a type!' }
+  const wrong = fields.flatMap(field => formatErrors(field, entries[field.field_name]))
+  return wrong.length > 0 ? { title: wrong.join('\n') } : undefined
+}
+
+function formatErrors(field: Field, entry: Entries[string]) {
+  if (isEmpty(entry) || isPick(field) || isDate(field)) return []
+  const text = `${entry}`
+  const errors: string[] = []
+  if (isEmail(field) && !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text))
+    errors.push(`Please enter a valid email address for ${field.label}`)
+  if (isPhone(field) && text.replace(/\D/g, '').length !== 10)
+    errors.push(`Please enter a valid 10-digit mobile number for ${field.label}`)
+  return errors
+}
+
+/** The enquiry as the service takes it: one member for each field, seen or not. */
+export function recordOf(sections: Section[], entries: Entries, branch: Id | undefined, types: Id[]) {
+  const fields = sections.flatMap(({ section_data }) => section_data)
+  return {
+    ...Object.fromEntries(
+      fields.map(field => [field.field_name, entries[field.field_name] ?? (isPick(field) ? undefined : '')]),
+    ),
+    school_id: branch,
+    branch_id: branch,
+    type: types.length === 2 ? 'both' : types[0],
+  }
+}
