@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   label: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
   star: { color: Colors.red },
   input: {
-    minHeight: h(6),
+    minHeight: Math.max(h(6), 44),
     borderBottomWidth: 1,
     borderBottomColor: Colors.lineColor,
     fontFamily: Fonts.Medium,
