@@ -1,0 +1,119 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ScrollView } from 'react-native'
+
+jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+
+import * as storage from '@/platform/storage'
+import { dateToUnix } from '@/shared/dates'
+import type { AdmissionRequest } from './admissionRequest'
+import { ConfirmationPop } from './ConfirmationPop'
+import { dueFees, readDashboard } from './dashboardRecord'
+import type { FeedItem } from './feed'
+import { Post } from './Post'
+import { remindersOf } from './reminders'
+
+const at = (day: number, hour = 0, minute = 0) => dateToUnix(new Date(2027, 2, day, hour, minute))
+
+test.each([
+  ['nothing', undefined],
+  ['sections of the wrong kind', { feeData: [], eventData: {}, studentAttendance: null, slider_fee_data: 3 }],
+])('a dashboard of %s has empty sections', (_case, data) => {
+  const record = readDashboard(data)
+  expect(record).toMatchObject({ feeData: {}, eventData: [], holidayData: [] })
+  expect(record.studentAttendance).toEqual({ month: {}, year: {} })
+  expect(dueFees(record)).toEqual([])
+})
+
+describe('reminders', () => {
+  const entry = { id: 9, module_id: 21, name: 'Science Fair', schedule_date: at(4, 18) }
+  const times = (calendar: Parameters<typeof remindersOf>[0]) =>
+    remindersOf(calendar, 7).map(reminder => reminder.at)
+
+  test('homework is announced ten minutes ahead, with what a tap opens', () => {
+    const [reminder] = remindersOf({ homework: [{ ...entry, description: '' }] }, 7)
+    expect(reminder).toMatchObject({
+      at: at(4, 17, 50),
+      message: '10 minutes to go',
+      data: { module_id: 21, user_id: 7, meta_data: '[{"record_id":9,"notification_type":1}]' },
+    })
+  })
+  test('an event is announced on its date and before its start', () =>
+    expect(times({ event: [{ ...entry, start_date: at(5), time: '12:30 PM' }] })).toEqual([
+      at(4, 18),
+      at(5, 12, 20),
+    ]))
+  test('a fee is announced on each of the ten evenings before it is due', () => {
+    const evenings = times({ student_installment: [{ ...entry, schedule_date: at(20) }] })
+    expect(evenings).toHaveLength(10)
+    expect(evenings.at(-1)).toBe(at(19, 18))
+  })
+})
+
+describe('the school’s requests', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+  const request = (id: number, more: Partial<AdmissionRequest> = {}): AdmissionRequest => ({
+    id,
+    header: `Request ${id}`,
+    admission_status: '1',
+    ...more,
+  })
+  const arrive = () => act(() => jest.advanceTimersByTimeAsync(1500))
+
+  test('those answered or opened before are not asked for again', async () => {
+    await storage.set('confirmation-2', '2')
+    const record = [
+      request(1, { admission_status: '2' }),
+      request(2),
+      request(3),
+      request(4, { admission_status: '2', reminder_staus: 1 }),
+    ]
+    const confirm = jest.fn()
+    render(<ConfirmationPop record={record} onConfirm={confirm} removeRecord={jest.fn()} />)
+    expect(screen.queryByText('Parent Confirmations')).toBeNull()
+    await arrive()
+    fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { width: 300 } } })
+    expect(screen.getAllByText(/^Request/).map(({ children }) => children[0])).toEqual([
+      'Request 3',
+      'Request 4',
+    ])
+    fireEvent.press(screen.getAllByText('See more')[1])
+    expect(confirm).toHaveBeenCalledWith(4)
+    expect(screen.queryByText('Parent Confirmations')).toBeNull()
+  })
+})
+
+describe('the feed', () => {
+  const post = (info: Partial<FeedItem['info']>) => {
+    const open = jest.fn()
+    const item = { created_date: at(5, 9), info: { module_id: '7', record_id: 3, ...info } }
+    render(<Post item={item} open={open} />)
+    return open
+  }
+
+  test('a title keeps the colons of its subject', () => {
+    post({ title: 'Meeting: 10:30 AM' })
+    expect(screen.getByText(' 10:30 AM')).toBeOnTheScreen()
+  })
+
+  test.each<[string, Partial<FeedItem['info']>, string]>([
+    ['a class that goes on', { record_data: { schedule_type: '0', meeting_expired: 9e9 } }, 'Join Now'],
+    [
+      'a class that is over',
+      { record_data: { schedule_type: '0', meeting_expired: 1 } },
+      'Status : Finished',
+    ],
+    ['a class without data', {}, 'Status : Finished'],
+  ])('%s', (_case, info, text) => {
+    post({ module_id: '30', ...info })
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  })
+
+  test('a due fee leads to the fees, a paid one to its receipt', () => {
+    const open = post({ module_id: '6', description: 'Due soon', record_data: [] })
+    fireEvent.press(screen.getByText('Pay Now'))
+    expect(open).toHaveBeenCalledWith('Fees')
+    post({ module_id: '6', record_data: { total_collect_amount: '500.00' } })
+    expect(screen.getByText('Download Reciept')).toBeOnTheScreen()
+  })
+})
