@@ -21,7 +21,7 @@ declare module '@/app/routes' {
 }
 
 const feeds = () => import('./Feeds').then(file => file.Feeds)
-const changePassword = () => import('../welcome/ChangePassword').then(file => file.ChangePassword)
+const changePassword = () => import('../welcome/ChangePass').then(file => file.ChangePass)
 
 export const area: Area = {
   root: {

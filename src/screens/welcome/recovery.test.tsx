@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services } from '@/services'
-import { ChangePassword } from './ChangePassword'
+import { ChangePass } from './ChangePass'
 import { PasswordCode } from './PasswordCode'
 import { PasswordRequest } from './PasswordRequest'
 import { UsernameSearch } from './UsernameSearch'
@@ -109,7 +109,7 @@ test.each([
   ['', 'new', 'new', 'Are you sure want to update?'],
 ])('changing "%s" to "%s" and "%s" says: %s', async (current, password, confirmation, words) => {
   const change = jest.spyOn(Services, 'changePassword').mockResolvedValue(reply([]))
-  open(ChangePassword)
+  open(ChangePass)
   fill('Current Password', current)
   fill('Type new Password', password)
   fill('Confirm new Password', confirmation)

@@ -42,18 +42,19 @@ declare module '@/app/routes' {
 
 const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, type: '1' }
 
-const guestCode = () => import('./GuestCode').then(file => file.GuestCode)
-
 const privacyPolicy = () => import('./PrivacyPolicy').then(file => file.PrivacyPolicy)
 
 export const area: Area = {
   root: {
     GuestLogin: () => import('./GuestLogin').then(file => file.GuestLogin),
-    DomainAuth: () => import('./SchoolChoice').then(file => file.SchoolChoice),
+    DomainAuth: () => import('./DomainAuth').then(file => file.DomainAuth),
     OptionsForgot: () => import('./RecoveryOptions').then(file => file.RecoveryOptions),
-    Email: () => import('./EmailEntry').then(file => file.EmailEntry),
-    Forgot: { load: guestCode, example: { number: '9822011223' } },
-    EmailReset: { load: guestCode, example: { number: 'parent@alpha.example.in' } },
+    Email: () => import('./Email').then(file => file.Email),
+    Forgot: { load: () => import('./Forgot').then(file => file.Forgot), example: { number: '9822011223' } },
+    EmailReset: {
+      load: () => import('./Forgot').then(file => file.EmailReset),
+      example: { number: 'parent@alpha.example.in' },
+    },
     AdmissionEnquiry: () => import('./AddEnquiry').then(file => file.AddEnquiry),
     Verify: {
       load: () => import('./Verify').then(file => file.Verify),

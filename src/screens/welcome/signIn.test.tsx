@@ -3,8 +3,8 @@ import { type ComponentType, createElement } from 'react'
 import { DialogHost } from '@/platform/dialogs'
 import { getToken, type Reply, Services, setToken } from '@/services'
 import { send, store } from '@/store'
+import { DomainAuth } from './DomainAuth'
 import { Login } from './Login'
-import { SchoolChoice } from './SchoolChoice'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/device', () => ({ os: 'android', uniqueId: async () => 'phone' }))
@@ -93,7 +93,7 @@ test('only a school that was picked, and whose name still stands there, is opene
   const schools = [{ name: 'Alpha School', app_id: 'alpha' }]
   const search = jest.spyOn(Services, 'appSchoolSearch').mockResolvedValue(reply(schools))
   const check = jest.spyOn(Services, 'getAppDataAdmin').mockResolvedValue(reply({}))
-  open(SchoolChoice)
+  open(DomainAuth)
   const field = screen.getByPlaceholderText('Varnoke India')
   fireEvent.changeText(field, 'al')
   await pass(300)

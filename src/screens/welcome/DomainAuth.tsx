@@ -22,7 +22,7 @@ import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 import { type FoundSchool, useSchoolSearch } from './useSchoolSearch'
 
 /** An app that serves many schools asks for the one to open. */
-export function SchoolChoice({ navigation }: RootScreen<'DomainAuth'>) {
+export function DomainAuth({ navigation }: RootScreen<'DomainAuth'>) {
   const [typed, setTyped] = useState('')
   const [school, setSchool] = useState<FoundSchool>()
   const search = useSchoolSearch(typed)

@@ -11,7 +11,7 @@ import { PasswordPair } from './PasswordPair'
 import { SecretField } from './SecretField'
 
 /** Whoever is signed in replaces their password. */
-export function ChangePassword({ navigation }: RootScreen<'ChangePass'>) {
+export function ChangePass({ navigation }: RootScreen<'ChangePass'>) {
   const next = useRef<TextInput>(null)
   const { values, set, submit, busy } = useForm({
     start: { current: '', password: '', confirmation: '' },

@@ -34,7 +34,7 @@ async function requestCode(phone: string) {
 }
 
 /** Checks that a visitor's phone number or e-mail address is theirs. */
-export function GuestCode({ navigation, route }: RootScreen<'Forgot' | 'EmailReset'>) {
+export function Forgot({ navigation, route }: RootScreen<'Forgot' | 'EmailReset'>) {
   const { number } = route.params
   const [code, setCode] = useState('')
   const [credits, setCredits] = useState<Credits>()
@@ -69,6 +69,9 @@ export function GuestCode({ navigation, route }: RootScreen<'Forgot' | 'EmailRes
     </FormPage>
   )
 }
+
+/** The same page, opened for an e-mail address. */
+export const EmailReset = Forgot
 
 const styles = StyleSheet.create({
   line: { textAlign: 'center', fontSize: textH(1.8), lineHeight: textH(3) },

@@ -20,7 +20,7 @@ const log = (reason: unknown) =>
   console.log('The e-mail page goes on without an answer:', failureText(reason))
 
 /** Asks for the e-mail address to which a code goes. */
-export function EmailEntry({ navigation, route }: RootScreen<'Email'>) {
+export function Email({ navigation, route }: RootScreen<'Email'>) {
   const ofSchool = route.params?.type === true
   const [email, setEmail] = useState('')
   const [isGreeted, setGreeted] = useState(false)
