@@ -8,7 +8,7 @@ declare module '@/app/routes' {
   interface ParentRoutes {
     Dashboard: Params | undefined
     Feeds: Params | undefined
-    InstaAlertX: Params | undefined
+    InstaAlertX: NotificationParameters | undefined
     ChangePass: undefined
   }
   interface ParentTabs {
@@ -31,6 +31,7 @@ export const area: Area = {
   parent: {
     Dashboard: () => import('./DashboardPage').then(file => file.DashboardPage),
     Feeds: feeds,
+    InstaAlertX: () => import('./InstaAlertX').then(file => file.InstaAlertX),
     ChangePass: changePassword,
   },
   parentTabs: {
