@@ -1,17 +1,48 @@
 import { StyleSheet, View } from 'react-native'
+import { HeaderBar } from '@/components/headers/HeaderBar'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
+import { h, textH } from '@/shared/frame'
+import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
+import { getTransaltedModuleName } from '@/shared/text'
 import type { RootScreen } from './routes'
 
-/** Stands in for a module whose screens are still to come. */
-export function NotBuilt({ route }: RootScreen<'NotBuilt'>) {
+/** What the menus offer beside the modules of the catalogues. */
+const extras: Record<string, string> = {
+  ListCats: 'Planners & Resources',
+  ListRecords: 'Planners & Resources',
+  GatePassStudent: 'Gate Pass',
+  kitOrdering: 'Kit Ordering',
+  MyAttendance: 'My Attendance',
+  CurriculumList: 'Curriculum',
+  CurriculumTeacherList: 'Curriculum',
+}
+
+/** A module's name as the menu has it; another screen goes by its route. */
+function titleOf(route: string) {
+  const module = [...ParentModuleCatalogue, ...AdminModuleCatalogue].findLast(
+    ({ screen_name }) => screen_name === route,
+  )
+  return module ? getTransaltedModuleName(module.module_name) : (extras[route] ?? route)
+}
+
+type Props = Pick<RootScreen<'NotBuilt'>, 'route'> & Partial<RootScreen<'NotBuilt'>>
+
+/** Stands in for a module whose screens are still to come. As a tab it needs no way back. */
+export function NotBuilt({ route, navigation }: Props) {
+  const title = titleOf(route.params.name)
   return (
     <View style={styles.page}>
-      <Text>{route.params.name} is not built yet.</Text>
+      <HeaderBar isBack={Boolean(navigation)} title={title} onBack={navigation?.goBack} />
+      <View style={styles.middle}>
+        <Text style={styles.text}>{title} is not built yet.</Text>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.backColor },
+  page: { flex: 1, backgroundColor: Colors.backColor },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: h(3) },
+  text: { color: Colors.TextColorFirst, fontSize: textH(2), textAlign: 'center' },
 })

@@ -1,4 +1,5 @@
 import type { Area } from '@/app/routes'
+import type { DiaryEntry } from './ViewDiary'
 
 declare module '@/app/routes' {
   interface RootRoutes {
@@ -9,6 +10,7 @@ declare module '@/app/routes' {
     Dashboard: Params | undefined
     Feeds: Params | undefined
     InstaAlertX: NotificationParameters | undefined
+    ViewDiary: { data: DiaryEntry }
     ChangePass: undefined
   }
   interface ParentTabs {
@@ -31,6 +33,17 @@ export const area: Area = {
   parent: {
     Dashboard: () => import('./DashboardPage').then(file => file.DashboardPage),
     Feeds: feeds,
+    ViewDiary: {
+      load: () => import('./ViewDiary').then(file => file.ViewDiary),
+      example: {
+        data: {
+          activity_name: 'Food',
+          message: 'Ate everything, and asked for more carrots.',
+          created_at: 1767000000,
+          document_name: '/files/scene/9.png',
+        },
+      },
+    },
     InstaAlertX: () => import('./InstaAlertX').then(file => file.InstaAlertX),
     ChangePass: changePassword,
   },

@@ -12,6 +12,8 @@ declare module '@/app/routes' {
     SalarySlip: Params | undefined
     AdminEditProfile: Profile | undefined
     StaffUpdateProfile: Profile | undefined
+    NewTab: undefined
+    AddLink: undefined
   }
   interface StaffTabs {
     Home: Params | undefined
@@ -26,6 +28,8 @@ export const area: Area = {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
   staff: {
+    NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
+    AddLink: () => import('./AddLink').then(file => file.AddLink),
     AdminEditProfile: {
       load: () => import('./AdminEditProfile').then(file => file.AdminEditProfile),
       example: { name: 'Meera Iyer', email: 'meera@alpha.example.in', phone: '9822011223' },
