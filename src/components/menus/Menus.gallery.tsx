@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
+import { send, store } from '@/store'
 import { AllInOneDropDown } from './AllInOneDropDown'
 import { AppDropdownSignle } from './AppDropdownSignle'
 import { ClassSectionDropdown } from './ClassSectionDropdown'
@@ -26,6 +27,15 @@ function Held({ start, ...props }: { start?: Value } & Partial<React.ComponentPr
   return <CommonDropdown options={options} {...props} value={value} onValueChange={setValue} />
 }
 
+/** The staff's home page brings the classes; this page may be opened without it. */
+function WithClasses({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    const classes = ['Nursery', 'Class I', 'Class II'].map((name, position) => ({ id: position + 1, name }))
+    if (store.getState().AppDataReducer.classes.length === 0) send({ type: 'ADD_CLASSES', classes })
+  }, [])
+  return children
+}
+
 export const gallery = {
   title: 'Menus',
   states: {
@@ -50,7 +60,11 @@ export const gallery = {
         onCustomValueChange={nothing}
       />
     ),
-    'class and section': () => <ClassSectionDropdown setClassID={nothing} setSectionID={nothing} />,
+    'class and section': () => (
+      <WithClasses>
+        <ClassSectionDropdown setClassID={nothing} setSectionID={nothing} />
+      </WithClasses>
+    ),
     'a class and its sections': () => (
       <ClassSectionDropdown multipleSectionsSingleClass lable="Select Class" />
     ),
