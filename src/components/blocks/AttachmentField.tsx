@@ -51,7 +51,13 @@ export function AttachmentField({ label = 'Attach File', value, onChange, type, 
         />
       ))}
       {isOpen && (
-        <DocumentPickerModal type={type} multiple={many} onPicked={add} onClose={() => setOpen(false)} />
+        <DocumentPickerModal
+          isChoosFile
+          type={type}
+          multiple={many}
+          onPicked={add}
+          onClose={() => setOpen(false)}
+        />
       )}
     </View>
   )

@@ -1,14 +1,13 @@
 import { useRef } from 'react'
-import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { FlatList } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Id, type Option, optionText, sameId } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
-import { Text } from '@/components/Text'
+import { OptionRow } from '@/components/menus/OptionRow'
 import { alert } from '@/platform/dialogs'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { h, w } from '@/shared/frame'
 
 interface Props<Entry extends Option> {
   label?: string
@@ -53,27 +52,17 @@ export function PickerField<Entry extends Option>({
         data={options}
         keyExtractor={(entry, position) => `${entry.id ?? position}`}
         renderItem={({ item }) => (
-          <Pressable
-            accessibilityRole="menuitem"
-            accessibilityState={{ selected: item === chosen }}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          <OptionRow
+            text={optionText(item)}
+            chosen={item === chosen}
+            many={false}
             onPress={() => {
               menu.current?.hide()
               if (item !== chosen) onPick(item)
             }}
-          >
-            <Text numberOfLines={2} style={[styles.text, item === chosen && { color: inkOf() }]}>
-              {optionText(item)}
-            </Text>
-          </Pressable>
+          />
         )}
       />
     </PopupMenu>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { minHeight: h(6), justifyContent: 'center', paddingHorizontal: h(2) },
-  pressed: { backgroundColor: Colors.BackGroundColorFirst },
-  text: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-})
