@@ -1,9 +1,15 @@
+import { useEffect } from 'react'
 import { AreaStack } from '@/app/AreaStack'
+import { setNavigatior } from '@/app/navigation'
 import type { RootScreen } from '@/app/routes'
 import { BottomTab } from './BottomTab'
 
 const own = { main: BottomTab }
 
-export function ParentRoute({ route }: RootScreen<'Parent'>) {
+/** The side of parents and students. Once it stands, a tapped notification opens its screen at once. */
+export function ParentRoute({ navigation, route }: RootScreen<'Parent'>) {
+  useEffect(() => {
+    setNavigatior(navigation)
+  }, [navigation])
   return <AreaStack side="parent" own={own} initialParams={route.params} />
 }
