@@ -24,7 +24,7 @@ const turn = `${Math.random() * 360}deg`
 
 /** The code over a noise of lines and dots: people read it, machines less so. */
 export const CodeBox = ({ code }: { code: Letter[] }) => (
-  <View accessible accessibilityLabel="Captcha code" style={styles.box}>
+  <View accessible accessibilityLabel="Code to type" style={styles.box}>
     {lines.map(([top, left, width]) => (
       <View key={top} style={[styles.line, { top, left, width, transform: [{ rotate: turn }] }]} />
     ))}
