@@ -1,8 +1,7 @@
 import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack'
-import { type ComponentType, lazy } from 'react'
-import { areas } from './areas'
-import type { Load, Side } from './routes'
+import type { ComponentType } from 'react'
 import { ScreenFrame } from './ScreenFrame'
+import { screensOf } from './screens'
 
 const Stack = createStackNavigator()
 
@@ -28,22 +27,7 @@ interface Props {
   initialParams?: object
 }
 
-/** The screens of one side, as the areas' tables name them. */
-export const screensOf = (side: Side) =>
-  areas.flatMap(area =>
-    Object.entries((area[side] ?? {}) as Record<string, Load | { load: Load }>).map(([name, entry]) => {
-      const load = typeof entry === 'function' ? entry : entry.load
-      return { name, load, component: lazy(async () => ({ default: await load() })) }
-    }),
-  )
 const screens = { root: screensOf('root'), parent: screensOf('parent'), staff: screensOf('staff') }
-
-/** Fetches the code of a screen that is about to open, while the app still waits for something else. */
-export const fetchScreen = (route: string) =>
-  screens.root
-    .find(({ name }) => name === route)
-    ?.load()
-    .catch(() => {})
 
 /** A stack of one side's screens. Each draws its own top bar and slides in from the right edge. */
 export function AreaStack({ side, own, initialParams }: Props) {

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { store } from '@/store'
 import { getRootNavigator } from '@/store/user'
-import { fetchScreen } from '../AreaStack'
 import type { RootScreen } from '../routes'
+import { fetchLanding } from '../screens'
 import { chooseLanding, type Landing } from './landing'
 import { SplashView } from './SplashView'
 
@@ -20,11 +20,16 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
         const routes = name === 'LoginScreen' ? [{ name: 'GuestLogin' }, { name }] : [{ name, params }]
         navigation.reset({ index: routes.length - 1, routes })
       }
-      fetchScreen(probableRoute())
-      chooseLanding().then(go, failure => {
-        console.error('The start failed:', failure)
-        go({ route: 'BrokenScreen' })
-      })
+      fetchLanding(probableRoute())
+      chooseLanding()
+        .catch((failure): Landing => {
+          console.error('The start failed:', failure)
+          return { route: 'BrokenScreen' }
+        })
+        .then(async landing => {
+          await fetchLanding(landing.route)
+          go(landing)
+        })
       return () => {
         isShown = false
       }

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useNavigationState, useRoute } from '@react-navigation/native'
 import { type ComponentProps, memo, type ReactNode } from 'react'
-import { screensOf } from '@/app/AreaStack'
 import { NotBuilt } from '@/app/NotBuilt'
 import { ScreenFrame } from '@/app/ScreenFrame'
+import { screensOf } from '@/app/screens'
 import { BottomTabar } from './BottomTabar'
 
 const Tabs = createBottomTabNavigator()
