@@ -1,0 +1,158 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { paise, rupees } from '@/components/blocks/money'
+import { useRecord } from '@/components/blocks/useRecord'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { Services } from '@/services'
+import { Colors, inkOf } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import type { Id } from '@/store/records'
+import { askAmount } from './askAmount'
+import { chooseMethod } from './chooseMethod'
+import { mayPay } from './mayPay'
+import { Pager, type PagerHandle } from './Pager'
+import type { InstalmentInfo } from './PayPopup'
+import type { Gateway } from './payment'
+import { alone, type Failure, payOnline } from './payOnline'
+import { settle } from './unsettled'
+
+export interface Instalment extends Omit<InstalmentInfo, 'all'> {
+  student_fee_schedule_id: Id
+  installment_no: number
+  partPayments: InstalmentInfo['all']['partPayments'] & {
+    late_fee?: number | string
+    is_part_allowed?: unknown
+  }
+}
+
+interface Props {
+  data: Instalment[]
+  success: () => void
+  failed: (failure: Failure) => void
+}
+
+/** A child's instalments, one page each, to be looked at or paid. What follows a payment is the screen's. */
+export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
+  const pager = useRef<PagerHandle>(null)
+  const navigation = useNavigation<{ navigate(route: 'Fees'): void }>()
+  const { data: gateways = [] } = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
+  useEffect(() => void settle(), [])
+
+  const pay = (instalment: Instalment) =>
+    alone(async () => {
+      const { student_fee_schedule_id: record_id, partPayments } = instalment
+      if (!(await mayPay(record_id)) || gateways.length === 0) return
+      const choice = await chooseMethod(gateways)
+      if (!choice) return
+      const { late_fee, is_part_allowed } = partPayments
+      const wish = await askAmount({
+        ...instalment,
+        late_fee,
+        is_part_allowed,
+        schedule_deduct: [],
+        all: instalment,
+      })
+      if (!wish) return
+      const outcome = await payOnline(
+        {
+          module_id: '6',
+          record_id,
+          amount: wish.typingAmt,
+          name: `Installment ${instalment.installment_no}`,
+          confirm: 'processFeePayment',
+          report: () => ({ part_due_date: wish.part_due_date }),
+        },
+        choice,
+      )
+      if (outcome.end === 'paid') success()
+      else if (outcome.end === 'failed') failed(outcome.failure)
+      else if (outcome.end === 'refused') alert(outcome.message)
+    })
+
+  return (
+    <AppShadowView style={styles.card}>
+      <Pager
+        ref={pager}
+        rows={data}
+        renderPage={instalment => (
+          <InstalmentPage
+            instalment={instalment}
+            onView={() => navigation.navigate('Fees')}
+            onPay={() => pay(instalment)}
+          />
+        )}
+      />
+      {data.length > 1 && (
+        <View pointerEvents="box-none" style={styles.arrows}>
+          <Press name="Previous instalment" hitSlop={10} onPress={() => pager.current?.turn(-1)}>
+            <AppSvgIcon name="leftArrow" fill={inkOf()} />
+          </Press>
+          <Press name="Next instalment" hitSlop={10} onPress={() => pager.current?.turn(1)}>
+            <AppSvgIcon name="rightArrow" fill={inkOf()} />
+          </Press>
+        </View>
+      )}
+    </AppShadowView>
+  )
+}
+
+interface PageProps {
+  instalment: Instalment
+  onView: () => void
+  onPay: () => Promise<void>
+}
+
+function InstalmentPage({ instalment, onView, onPay }: PageProps) {
+  const { installment_no, installment_amount, fee_discount_amount, due_date, partPayments } = instalment
+  const color = inkOf()
+  return (
+    <View style={styles.page}>
+      <View style={styles.row}>
+        <Text style={[styles.title, { color }]}>Installment no. {installment_no}</Text>
+        <Text style={styles.title}>
+          ₹{rupees((paise(installment_amount) - paise(fee_discount_amount)) / 100)}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.text}>Due Date : {UnixToDate(due_date, 'dat')}</Text>
+        <Text style={styles.text}>Late Fee : ₹ {partPayments.late_fee}</Text>
+      </View>
+      <View style={styles.row}>
+        <SubmitButton
+          title="View"
+          flex={1}
+          backgroundColor="white"
+          borderWidth={1}
+          borderColor={color}
+          fontParams={{ color }}
+          onPr={onView}
+        />
+        <SubmitButton title="Pay Now" flex={1} onPr={onPay} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 20, overflow: 'hidden' },
+  page: { gap: h(1.2), padding: h(2), paddingBottom: h(1) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+  text: { color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  arrows: {
+    position: 'absolute',
+    right: 16,
+    bottom: 4,
+    left: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+})

@@ -1,0 +1,211 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import * as checkouts from '@/platform/checkouts'
+import { DialogHost } from '@/platform/dialogs'
+import { type Reply, Services, setToken } from '@/services'
+import { send } from '@/store'
+import { type DueFee, FeeDueSlider } from './FeeDueSlider'
+import { choiceOf } from './methods'
+import { PayPopup } from './PayPopup'
+import { confirmations } from './payment'
+
+jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
+
+const { openEasebuzz, openRazorpay } = jest.mocked(checkouts)
+const reply = (data: unknown, more?: object) => ({ status: 'success', data, ...more }) as Reply<never>
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
+const press = (text: string) =>
+  act(async () => {
+    // What the press returns would be waited for.
+    fireEvent.press(screen.getByText(text))
+  })
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+})
+afterEach(() => jest.useRealTimers())
+
+describe('fees that are due', () => {
+  const trip: DueFee = {
+    id: 7,
+    record_type: 'additional_fee',
+    name: 'Trip',
+    amount: '1,500',
+    days: { days: 0, overdue: false },
+    due_date: 1_790_000_000,
+  }
+  const gateways = [
+    { name: 'UPI', payment_gateway_id: '2', payment_mode: [{ name: 'UPI' }], api_key: 'merchant' },
+    { name: 'Wallet', payment_gateway_id: 1, api_key: 'key' },
+  ]
+  const navigation = { navigate: jest.fn() }
+  const refreshSlider = jest.fn()
+  const order = jest.spyOn(Services, 'paymentOrderStore')
+  const check = jest.spyOn(Services, 'feePaymentCheckPastInstallment')
+  const confirm = jest.spyOn(confirmations, 'feeProcessAdditionalFeePayment')
+
+  async function show(fee = trip, gateWayList = gateways) {
+    setToken('token')
+    const userData = { user_id: 3, student_id: 30, year: 5, authentication_key: 'token' }
+    send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 3, isloggedIn: true, userData } })
+    render(
+      <>
+        <FeeDueSlider
+          additonalFeesData={[fee]}
+          gateWayList={gateWayList}
+          navigation={navigation}
+          refreshSlider={refreshSlider}
+        />
+        <DialogHost />
+      </>,
+    )
+    const layout = { nativeEvent: { layout: { width: 360 } } }
+    act(() => fireEvent(screen.getByLabelText('Page 1 of 1'), 'layout', layout))
+    await pass()
+  }
+  async function payBy(method: string) {
+    check.mockRejectedValue('No earlier installment is due.')
+    order.mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))
+    await press('Pay Now')
+    await press(method)
+    await press('Continue')
+    await pass(600)
+  }
+
+  test('a fee is paid, the figures are read again and its receipts open', async () => {
+    openEasebuzz.mockResolvedValue({ result: 'payment_successfull', payment_response: { txnid: 'a' } })
+    confirm.mockResolvedValue(reply(null))
+    await show()
+    await payBy('UPI')
+    expect(check).toHaveBeenCalledWith({ student_fee_schedule_id: 7, student_id: 30, year: 5 })
+    expect(order).toHaveBeenCalledWith({
+      record_id: 7,
+      module_id: '121',
+      payment_gateway_id: '2',
+      amount: '1500.00',
+      payment_mode: [{ name: 'UPI' }],
+    })
+    expect(openEasebuzz).toHaveBeenCalledWith(expect.objectContaining({ access_key: 'key_9' }))
+    expect(confirm).toHaveBeenCalledWith({ razorpay_payment_id: '{"txnid":"a"}', order_id: 9 })
+    await pass(800)
+    expect(screen.getByText(/successfully received your payment/)).toBeOnTheScreen()
+    await press('Ok')
+    expect(refreshSlider).toHaveBeenCalledTimes(1)
+    expect(navigation.navigate).toHaveBeenCalledWith('Fees', {
+      item: trip,
+      tab: 'additional',
+      goToPaid: true,
+    })
+  })
+
+  test('gateway 1 opens its own checkout, and its failure is reported and told', async () => {
+    openRazorpay.mockRejectedValue(Object.assign(new Error('The bank refused.'), { payment_id: 'pay_1' }))
+    const report = jest.spyOn(Services, 'processPaymentFail').mockResolvedValue(reply(null))
+    await show()
+    await payBy('Wallet')
+    expect(openRazorpay.mock.calls[0][0]).toMatchObject({
+      key: 'key',
+      order_id: 'key_9',
+      prefill: { method: 'wallet' },
+      config: { display: { hide: [{ method: 'upi' }] } },
+    })
+    expect(report).toHaveBeenCalledWith({ razorpay_payment_id: 'pay_1', order_id: 'key_9' })
+    await pass(500)
+    expect(screen.getByText('The bank refused.')).toBeOnTheScreen()
+    await press('Ok')
+  })
+
+  test('an earlier instalment comes first', async () => {
+    await show({ ...trip, record_type: 'fee' })
+    check.mockResolvedValue(reply(null, { message: 'Please pay Installment 2 first.' }))
+    await press('Pay Now')
+    await pass(500)
+    expect(screen.getByText('Please pay Installment 2 first.')).toBeOnTheScreen()
+    expect(screen.queryByText('Payment Method')).toBeNull()
+    await press('OK')
+  })
+
+  test.each(['', 'free', -5])('nothing is ordered for an amount of "%s"', async amount => {
+    await show({ ...trip, amount })
+    await payBy('UPI')
+    expect(order).not.toHaveBeenCalled()
+    expect(screen.getByText('There is no amount to pay.')).toBeOnTheScreen()
+    await press('OK')
+  })
+
+  test('a school without online payment offers none', async () => {
+    await show(trip, [])
+    expect(screen.getByText('View')).toBeOnTheScreen()
+    expect(screen.queryByText('Pay Now')).toBeNull()
+  })
+})
+
+test('a checkout hides the methods that were not chosen, never the chosen one', () => {
+  const gateways = ['Debit card', 'IMPS / NEFT / RTGS', 'Credit Card', 'Net Banking', 'wallet', 'Paytm'].map(
+    name => ({ name, payment_gateway_id: '1' }),
+  )
+  expect(choiceOf(gateways, gateways[2])).toEqual({
+    gateway: gateways[2],
+    method: 'card',
+    hide: [{ method: 'netbanking' }, { method: 'wallet' }, { method: 'Paytm' }],
+  })
+})
+
+describe('the amount of an instalment', () => {
+  const payNow = jest.fn()
+  const closeModal = jest.fn()
+  const info = {
+    student_fee_schedule_id: 4,
+    installment_amount: 2000,
+    due_date: 1_790_000_000 as number | undefined,
+    part_due_date: 1_792_500_000,
+    is_part_allowed: true,
+    all: { partPayments: { total_amount: 2000, balance_amount: '1500.75', pending_fee: '1500.75' } },
+  }
+  const field = () => screen.getByLabelText('Amount to be collected')
+  const open = (more = {}) =>
+    render(
+      <>
+        <PayPopup info={{ ...info, ...more }} showPaynow closeModal={closeModal} payNow={payNow} />
+        <DialogHost />
+      </>,
+    )
+  const advance = jest.spyOn(Services, 'feeAdvanceInstallmentDetailParent')
+
+  test.each([
+    ['the whole balance with its paise', undefined, '1500.75', 1500.75],
+    ['a part, in whole rupees', '500.9', '500', 500],
+    ['never more than may be paid now', '9000', '1500.75', 1500.75],
+    ['nothing for an empty field', '', '0', undefined],
+  ])('%s', async (_case, typed, shown, paid) => {
+    advance.mockRejectedValue(undefined)
+    open()
+    if (typed !== undefined) await act(async () => fireEvent.changeText(field(), typed))
+    expect(field().props.value).toBe(shown)
+    if (paid === undefined) return expect(screen.queryByText('Pay Now')).toBeNull()
+    await press('Pay Now')
+    expect(payNow).toHaveBeenCalledWith(expect.objectContaining({ typingAmt: paid, total_amount: '1500.75' }))
+    expect(closeModal).toHaveBeenCalled()
+  })
+
+  test('an advance is as high as the service allows', async () => {
+    advance.mockResolvedValue(reply([], { pending_fee: '4000' }))
+    open({ all: { partPayments: { ...info.all.partPayments, pending_fee: 9000 } } })
+    await act(async () => fireEvent.changeText(field(), '5000'))
+    expect(advance).toHaveBeenCalledWith({
+      student_fee_schedule_id: 4,
+      collect_amount: 5000,
+      fine_amount: 0,
+    })
+    expect(field().props.value).toBe('4000')
+  })
+
+  test('a part of an instalment without a due date is not taken', async () => {
+    open({ due_date: undefined })
+    await act(async () => fireEvent.changeText(field(), '500'))
+    await press('Pay Now')
+    expect(screen.getByText('Please select due date!')).toBeOnTheScreen()
+    expect(payNow).not.toHaveBeenCalled()
+  })
+})
