@@ -171,8 +171,12 @@ test('a fee whose last payment has no result is only ordered again by a parent w
   wish = 'Cancel'
   expect(await pay(app)).toBe('unsettled')
   expect(said[0]).toMatch(unknown)
-  expect(await timesBooked()).toBe(0)
   wish = 'Pay again'
+  checkout = ends.cancelled
+  expect(await pay(app)).toBe('failed')
+  // The first payment is still in doubt.
+  expect([await timesBooked(), isKept()]).toEqual([0, true])
+  checkout = ends.paid
   expect(await pay(app)).toBe('paid')
   expect([await timesBooked(), isKept()]).toEqual([1, false])
 })

@@ -1,12 +1,12 @@
 import { money, paise, rupees } from '@/components/blocks/money'
 import { openEasebuzz, openRazorpay } from '@/platform/checkouts'
 import { isDevelopmentBuild } from '@/sdk/config'
-import { failureText, type Params, type Reply, Services } from '@/services'
+import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { store } from '@/store'
 import type { Id } from '@/store/records'
 import type { Choice, Payment } from './payment'
-import { confirmNow, endRun, forget, keep, mayOrder, note, settle, tell } from './unsettled'
+import { confirmNow, endRun, forget, keep, mayOrder, note, settle, tell, type Unsettled } from './unsettled'
 import { covered, pause, soon } from './waiting'
 
 export interface Failure {
@@ -56,75 +56,77 @@ export async function alone(run: () => Promise<unknown>) {
   }
 }
 
+const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
+
+const refused = (message: string): Outcome => ({ end: 'refused', message })
+
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
 export async function payOnline(payment: Payment, choice: Choice): Promise<Outcome> {
   const { userId } = store.getState().UserReducer
-  const { module_id, record_id, amount, name, confirm } = payment
-  const { payment_gateway_id, payment_mode } = choice.gateway
-  const isRazorpay = (payment.checkout ?? gateways[String(payment_gateway_id)]) === 'razorpay'
+  const { module_id: moduleId, record_id: recordId, amount, name, confirm } = payment
+  const checkout = payment.checkout ?? gateways[String(choice.gateway.payment_gateway_id)]
+  const isRazorpay = checkout === 'razorpay'
 
-  if (!(paise(amount) > 0)) return { end: 'refused', message: 'There is no amount to pay.' }
-  if (!(await mayOrder({ userId, moduleId: module_id, recordId: record_id }))) return { end: 'unsettled' }
-
+  if (!(paise(amount) > 0)) return refused('There is no amount to pay.')
+  if (!(await mayOrder({ userId, moduleId, recordId }))) return { end: 'unsettled' }
   let order: Order
   try {
-    const request = Services[payment.order ?? 'paymentOrderStore']<Order>({
-      record_id,
-      module_id,
-      payment_gateway_id,
-      amount: money(amount),
-      payment_mode: isRazorpay ? undefined : (payment.payment_mode ?? payment_mode),
-    })
-    order = (await covered(soon(request))).data
-    if (!order?.order_id) throw undefined
+    order = await makeOrder(payment, choice, isRazorpay)
   } catch (reason) {
-    return { end: 'refused', message: failureText(reason) }
+    return refused(failureText(reason))
   }
 
   const orderId = order.record_id ?? order.order_id
-  const unsettled = {
-    userId,
-    orderId,
-    moduleId: module_id,
-    recordId: record_id,
-    amount: rupees(amount),
-    name,
-    confirm,
-  }
-  await keep(unsettled)
+  const kept = { userId, orderId, moduleId, recordId, amount: rupees(amount), name, confirm }
+  await keep(kept)
   try {
     await pause(500)
     const ended = await (isRazorpay ? razorpay : easebuzz)(order, choice)
     // Reports of Razorpay name the order as the checkout does.
     const order_id = isRazorpay ? order.order_id : orderId
+    if (!ended.reference) return await fail(payment, kept, order_id, ended)
 
-    if (ended.reference) {
-      const report = { razorpay_payment_id: ended.reference, order_id, ...payment.report?.(order_id) }
-      const left = await confirmNow(await note(unsettled, { report }))
-      if (!left) return { end: 'paid' }
-      await tell(left)
-      return { end: 'unsettled' }
-    }
-
-    const { isCancelled = false, isUnknown, id } = ended
-    if (isUnknown) await note(unsettled, { isTold: true })
-    else await forget(unsettled)
-    const answer = await reportFailure(payment, { razorpay_payment_id: id, order_id })
-    const doubt = isUnknown ? `${brokenOff} ${orderId}.` : undefined
-    const description = doubt ?? ended.description
-    return { end: 'failed', failure: { isCancelled, description, message: doubt ?? answer } }
+    const report = { razorpay_payment_id: ended.reference, order_id, ...payment.report?.(order_id) }
+    const left = await confirmNow(await note(kept, { report }))
+    if (!left) return { end: 'paid' }
+    await tell(left)
+    return { end: 'unsettled' }
   } finally {
-    endRun(unsettled)
+    endRun(kept)
     // A report that nobody waited for any longer may still get its answer.
     settle()
   }
 }
 
-const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
+async function makeOrder(payment: Payment, { gateway }: Choice, isRazorpay: boolean): Promise<Order> {
+  const { order = 'paymentOrderStore', record_id, module_id, amount } = payment
+  const { payment_gateway_id, payment_mode } = gateway
+  const request = Services[order]<Order>({
+    record_id,
+    module_id,
+    payment_gateway_id,
+    amount: money(amount),
+    payment_mode: isRazorpay ? undefined : (payment.payment_mode ?? payment_mode),
+  })
+  const { data } = await covered(soon(request))
+  if (!data?.order_id) throw new Error('The school gave no order. Try again.')
+  return data
+}
 
-/** The checkout may have ended after the bank had taken the money. */
-const brokenOff =
-  'The payment page gave no answer. If your bank has taken the money, please don’t pay again: the school finds it by the order number'
+/** Tells the service that an order was not paid. */
+async function fail(payment: Payment, kept: Unsettled, order_id: Id, ended: Ended): Promise<Outcome> {
+  const { id, isUnknown, isCancelled = false, description } = ended
+  await (isUnknown ? note(kept, { isTold: true }) : forget(kept))
+  const report = Services[payment.fail ?? 'processPaymentFail']({ razorpay_payment_id: id, order_id })
+  const answer = await covered(soon(report)).then(
+    ({ messsage, message }: Reply & { messsage?: string }) => messsage || message,
+    reason => (reason ? failureText(reason) : undefined),
+  )
+  // The bank may have taken the money before the checkout broke off: nobody may say that it has not.
+  const doubt = `The payment page gave no answer. If your bank has taken the money, please don’t pay again: the school finds it by the order number ${kept.orderId}.`
+  const failure = isUnknown ? { description: doubt, message: doubt } : { description, message: answer }
+  return { end: 'failed', failure: { isCancelled, ...failure } }
+}
 
 async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended> {
   const id = gateway.payment_gateway_id
@@ -158,15 +160,5 @@ async function razorpay({ order_id }: Order, { gateway, method, hide }: Choice):
     const description = failureText(reason)
     const { payment_id: id } = reason as { payment_id?: string }
     return { id, description, isCancelled: /cancel/i.test(description) }
-  }
-}
-
-/** Tells the service that an order was not paid; gives what it says to that. */
-async function reportFailure({ fail = 'processPaymentFail' }: Payment, report: Params) {
-  try {
-    const reply: Reply & { messsage?: string } = await covered(soon(Services[fail](report)))
-    return reply.messsage || reply.message
-  } catch (reason) {
-    return reason ? failureText(reason) : undefined
   }
 }

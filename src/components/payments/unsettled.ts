@@ -55,6 +55,12 @@ async function change(edit: (list: Unsettled[]) => Unsettled[]) {
   await kept
 }
 
+type Fee = Pick<Unsettled, 'userId' | 'moduleId' | 'recordId'>
+const isFor = (fee: Fee) => (payment: Unsettled) =>
+  sameId(payment.userId, fee.userId) &&
+  payment.moduleId === fee.moduleId &&
+  sameId(payment.recordId, fee.recordId)
+
 const isOrder = (id: Id) => (payment: Unsettled) => sameId(payment.orderId, id)
 
 /** Orders whose payment still runs: what there is to say about them is said when it ends. */
@@ -74,10 +80,11 @@ export async function note(payment: Unsettled, news: Partial<Unsettled>): Promis
   return { ...payment, ...news }
 }
 
-/** An account's payments can only be settled with its own token. */
+/** The account whose token is in force: while accounts change, one is chosen before its token is. */
 function accountInUse() {
   const { userId, userData } = store.getState().UserReducer
-  return userId != null && userData.authentication_key === getToken() ? userId : undefined
+  const token = getToken()
+  return token && (userData.authentication_key ?? token) === token ? userId : undefined
 }
 
 async function paymentsOf(userId?: Id) {
@@ -103,6 +110,8 @@ async function send(payment: Unsettled): Promise<Unsettled | undefined> {
     try {
       await confirmations[payment.confirm](payment.report)
       await forget(payment)
+      // A family that has paid again has made up its mind about what was in doubt before.
+      await change(list => list.filter(each => isWaiting(each) || !isFor(payment)(each)))
       return undefined
     } catch (reason) {
       const { isRefusal, message } = reason as Unbooked
@@ -182,22 +191,16 @@ async function settleAll() {
 }
 
 /** Whether a fee may be ordered: nobody pays twice without knowing it. */
-export async function mayOrder({ userId, moduleId, recordId }: Partial<Unsettled>): Promise<boolean> {
-  for (const payment of await paymentsOf(userId)) {
-    if (payment.moduleId !== moduleId || !sameId(payment.recordId, recordId)) continue
-    const left = isWaiting(payment) ? await confirmNow(payment) : payment
-    if (!left) {
-      await tellBooked(payment)
-      return false
-    }
-    if (isWaiting(left)) {
-      await tell(left)
-      return false
-    }
-    if (!(await wantsToPayAgain(left))) return false
-    await forget(left)
+export async function mayOrder(fee: Fee): Promise<boolean> {
+  const earlier = (await paymentsOf(fee.userId)).filter(isFor(fee))
+  const waiting = earlier.find(isWaiting)
+  if (waiting) {
+    const left = await confirmNow(waiting)
+    await (left ? tell(left) : tellBooked(waiting))
+    return false
   }
-  return true
+  const doubtful = earlier.at(-1)
+  return !doubtful || wantsToPayAgain(doubtful)
 }
 
 function wantsToPayAgain(payment: Unsettled) {
