@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { useCheckout } from '@/components/blocks/useCheckout'
 import * as checkouts from '@/platform/checkouts'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services, setToken } from '@/services'
@@ -6,7 +7,7 @@ import { send } from '@/store'
 import { type DueFee, FeeDueSlider } from './FeeDueSlider'
 import { choiceOf } from './methods'
 import { PayPopup } from './PayPopup'
-import { confirmations } from './payment'
+import { confirmations, type Gateway, type Payment } from './payment'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
@@ -138,6 +139,61 @@ describe('fees that are due', () => {
     await show(trip, [])
     expect(screen.getByText('View')).toBeOnTheScreen()
     expect(screen.queryByText('Pay Now')).toBeNull()
+  })
+})
+
+describe('what else is paid online', () => {
+  const item = { id: 5, amount: 250 }
+  const method = (name: string, payment_gateway_id: string) => ({ name, payment_gateway_id })
+  const paid = jest.fn()
+  const cash = jest.fn()
+
+  async function pay(payment: Partial<Payment> & Pick<Payment, 'confirm'>, gateway: Gateway) {
+    const whole = { module_id: '108', record_id: item.id, amount: item.amount, ...payment }
+    const { result } = renderHook(() =>
+      useCheckout<typeof item>({ gateways: [gateway], payment: () => whole, paid, cash }),
+    )
+    render(<DialogHost />)
+    await act(async () => void result.current.pay(item))
+    await press(gateway.name)
+    await press('Continue')
+    await pass(2000)
+  }
+
+  test.each<[string, Partial<Payment> & Pick<Payment, 'confirm'>, string, object]>([
+    [
+      'a seat, through Easebuzz by every method',
+      { confirm: 'schoolAdmissionProcessPayment', checkout: 'easebuzz' },
+      '1',
+      { razorpay_payment_id: '{}', order_id: 9 },
+    ],
+    [
+      'a camera plan, through Razorpay by every method',
+      { confirm: 'cctvProcessPaymentParent', checkout: 'razorpay' },
+      '2',
+      { razorpay_payment_id: 'pay_1', order_id: 'key_9' },
+    ],
+    [
+      'a kit, by an order of its own',
+      { confirm: 'parentProcessKitPayement', order: 'parentCreateKitOrder' },
+      '2',
+      { razorpay_payment_id: '{}', order_id: 9 },
+    ],
+  ])('%s', async (_case, payment, gateway, report) => {
+    openEasebuzz.mockResolvedValue({ result: 'payment_successfull', payment_response: {} })
+    openRazorpay.mockResolvedValue({ razorpay_payment_id: 'pay_1' })
+    const order = jest.spyOn(Services, payment.order ?? 'paymentOrderStore')
+    order.mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))
+    const confirm = jest.spyOn(confirmations, payment.confirm).mockResolvedValue(reply(null))
+    await pay(payment, method('UPI', gateway))
+    expect(confirm).toHaveBeenCalledWith(report)
+    expect(paid).toHaveBeenCalledWith(item)
+  })
+
+  test('cash on delivery needs no checkout', async () => {
+    await pay({ confirm: 'parentProcessKitPayement' }, method('Cash On Delivery', '2'))
+    expect(cash).toHaveBeenCalledWith(item)
+    expect(openEasebuzz).not.toHaveBeenCalled()
   })
 })
 
