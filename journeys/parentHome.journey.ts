@@ -38,6 +38,7 @@ export const journeys: Record<string, Journey> = {
     await phone.school('faults', { on: dashboard, as: '500' })
     await phone.open({ as: 'parent2' })
     await phone.sees(/Network error/)
+    await phone.sees('No attendance data available')
     await phone.seesNo('₹57952')
   },
 }

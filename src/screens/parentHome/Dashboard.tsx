@@ -55,7 +55,8 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
         </View>
       )}
       <AttendanceSection
-        {...figures}
+        // Nothing known is not the same as no day at school.
+        studentAttendance={state === 'failed' ? {} : figures.studentAttendance}
         isKept={state !== 'fresh'}
         onOpen={() => navigation.navigate('AttandanceX')}
       />
