@@ -8,7 +8,7 @@ export interface Spot {
 
 /** The address that opens the phone's map at a place; none where nothing tells where it is. */
 export function mapAddress({ name = '', latitude, longitude, address }: Spot) {
-  if (latitude && longitude)
+  if (Number(latitude) && Number(longitude))
     return `geo:0,0?q=${Number(latitude)},${Number(longitude)}(${encodeURIComponent(name)})`
   return address && `geo:0,0?q=${encodeURIComponent(address)}`
 }

@@ -20,13 +20,17 @@ export function TextField({ label, required, style, ...input }: Props) {
         {label}
         {required && <Text style={styles.star}> *</Text>}
       </Text>
-      <TextInput accessibilityLabel={label} {...input} style={[styles.input, style]} />
+      <TextInput
+        accessibilityLabel={label}
+        {...input}
+        style={[styles.input, input.multiline && styles.long, style]}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  label: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
+  label: { color: Colors.TextColorFirst, fontSize: textH(1.65), letterSpacing: 0.6 },
   star: { color: Colors.red },
   input: {
     minHeight: Math.max(h(6), 44),
@@ -34,5 +38,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.lineColor,
     fontFamily: Fonts.Medium,
     fontSize: textH(1.97),
+    letterSpacing: 0.6,
   },
+  long: { paddingVertical: h(1.7) },
 })

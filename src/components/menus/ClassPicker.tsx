@@ -88,7 +88,7 @@ export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording:
   return <Pair {...props} wording={wording} />
 }
 
-const Star = () => <Text style={{ color: Colors.red }}>*</Text>
+const Star = () => <Text style={{ color: Colors.red }}> *</Text>
 
 interface PickProps extends OneProps {
   isLocked?: boolean

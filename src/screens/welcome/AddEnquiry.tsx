@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
@@ -21,7 +21,7 @@ import { useStore } from '@/store'
 import type { Choice, Id } from '@/store/records'
 import { CentreFields, type Place } from './CentreFields'
 import { EnquiryField } from './EnquiryField'
-import { type Entries, type Field, isDrawn, isSchool, recordOf, refusalOf } from './enquiryForm'
+import { type Entries, type Field, isDrawn, isSchool, recordOf, refusalOf, unsent } from './enquiryForm'
 import { useBranchForm } from './useBranchForm'
 import { useProgrammes } from './useProgrammes'
 
@@ -32,8 +32,11 @@ export function AddEnquiry({ navigation }: RootScreen<'AdmissionEnquiry'>) {
   const [place, setPlace] = useState<Place>()
   const [types, setTypes] = useState<Id[]>([])
   // Kept by the fields' names: what was entered is still there when another branch asks for it too.
-  const [entries, setEntries] = useState<Entries>({})
+  const [entries, setEntries] = useState(unsent.entries)
   const enter = (part: Entries) => setEntries(old => ({ ...old, ...part }))
+  useEffect(() => {
+    unsent.entries = entries
+  }, [entries])
 
   const schools = useRecord(() =>
     Services.getEnrollDataDropdown<{ school_list?: { school_id: Id }[] }>({ appId }),
@@ -61,7 +64,7 @@ export function AddEnquiry({ navigation }: RootScreen<'AdmissionEnquiry'>) {
     else navigation.navigate('Verify', recordOf(form.sections, entries, branch, types))
   }
 
-  const isLoading = schools.state === 'loading' || form.isLoading
+  const isLoading = [schools, form].some(({ state }) => state === 'loading')
   const failed = [schools, form].find(({ state }) => state === 'failed')
   const { bottom } = useInsets()
   return (

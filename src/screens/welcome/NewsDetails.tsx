@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Lable } from '@/components/buttons/Lable'
 import { Header } from '@/components/headers/Header'
@@ -20,8 +21,8 @@ interface News {
 export function NewsDetails({ navigation, route }: RootScreen<'NewsDetails'>) {
   const { nId, title } = route.params
   const appId = useStore(state => state.CommonCMPTReducer.AppId)
-  const { data } = useRecord(() => Services.getNewsDetailAdmin<News[]>({ appId, news_id: nId }), { key: nId })
-  const news = data?.[0]
+  const record = useRecord(() => Services.getNewsDetailAdmin<News[]>({ appId, news_id: nId }), { key: nId })
+  const news = record.data?.[0]
   return (
     <Page>
       <Header isBack title={title} onBack={navigation.goBack} />
@@ -31,6 +32,7 @@ export function NewsDetails({ navigation, route }: RootScreen<'NewsDetails'>) {
         </View>
         <Lable Lable="Description" />
         <Text style={styles.description}>{news?.description}</Text>
+        {record.state === 'failed' && <Retry reason={record.failure} onPress={record.reload} />}
       </ScrollView>
     </Page>
   )

@@ -16,6 +16,7 @@ import { h, textH } from '@/shared/frame'
 import { useStore } from '@/store'
 import { CodeBox } from './CodeBox'
 import { codeText, drawCode } from './captcha'
+import { unsent } from './enquiryForm'
 
 /** Sends a visitor's enquiry, which is the route's parameters, once its code has been typed. */
 export function Verify({ navigation, route }: RootScreen<'Verify'>) {
@@ -37,6 +38,7 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
     run(() => Services.enquiryAddGuestStudentEnquiry({ ...route.params, franchiser_id }), {
       ok: () => {
         setSent(true)
+        unsent.entries = {}
         const toStart = () => navigation.reset({ index: 0, routes: [{ name: 'GuestLogin' }] })
         alert('Successful', 'Thanks, We have successfully received your enquiry.', [
           { text: 'Ok', onPress: toStart },

@@ -17,6 +17,9 @@ export interface Section {
 /** What the visitor has entered, by the fields' names: a text, the id of a choice, or a date in seconds. */
 export type Entries = Record<string, string | number | undefined>
 
+/** Outlives the form until the enquiry is sent: a press on "back" costs nobody what they typed. */
+export const unsent: { entries: Entries } = { entries: {} }
+
 const isOn = (mark: Field['required']) => Boolean(mark) && mark !== '0'
 export const isRequired = ({ required }: Field) => isOn(required)
 export const isPick = ({ field_type }: Field) => String(field_type) === '1'

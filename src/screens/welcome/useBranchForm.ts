@@ -20,5 +20,5 @@ export function useBranchForm(branch: Id | undefined) {
   useEffect(() => {
     send({ type: 'ADD_CLASSES', classes })
   }, [classes])
-  return { ...form, isLoading: hasBranch && form.state === 'loading', sections, classes }
+  return { ...form, state: hasBranch ? form.state : 'ready', sections, classes }
 }

@@ -88,7 +88,7 @@ test('a school with one centre and nothing else to tell still has its front page
   expect(navigation.navigate).toHaveBeenCalledWith('AdmissionEnquiry')
 })
 
-test('another branch keeps what was typed and forgets the class', async () => {
+test('what was typed outlives another branch and a way back; the class does not', async () => {
   open(AddEnquiry)
   await pass(0)
   await pick('Select State', 'Goa')
@@ -98,6 +98,14 @@ test('another branch keeps what was typed and forgets the class', async () => {
   fill('Enter Name', 'Kabir')
   await pick('Select Class', 'Nursery')
   await pick('Lotus', 'Rose')
+  expect(screen.getByDisplayValue('Kabir')).toBeOnTheScreen()
+  screen.unmount()
+  open(AddEnquiry)
+  await pass(0)
+  await pick('Select State', 'Goa')
+  await pick('Select City', 'Panaji')
+  await pick('Select Branch', 'Rose')
+  await pick('Select For', 'School')
   expect(screen.getByDisplayValue('Kabir')).toBeOnTheScreen()
   press('Send Enquiry')
   expect(screen.getByText('Please fill required details')).toBeOnTheScreen()
