@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 
 /** The development server, where one runs. */
 export const metro = `http://localhost:${process.env.APP_PORT ?? 8081}`
@@ -8,6 +8,15 @@ export const metro = `http://localhost:${process.env.APP_PORT ?? 8081}`
 export function giveUp(sentence: string): never {
   console.error(`\n${sentence}\n`)
   process.exit(1)
+}
+
+/** The brand that BRAND names, as its file in `brands/` tells it. */
+export function readBrand(): { sample: boolean; hosts: { main: string } } {
+  const name = process.env.BRAND ?? 'sample'
+  const file = `brands/${name}.json`
+  if (!existsSync(file))
+    giveUp(`There is no brand "${name}". Name one of the files in brands/, without its ending.`)
+  return JSON.parse(readFileSync(file, 'utf8'))
 }
 
 export async function answers(url: string) {

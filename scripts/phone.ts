@@ -1,15 +1,15 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, readFileSync } from 'node:fs'
+import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { giveUp } from './lib'
+import { giveUp, readBrand } from './lib'
 import { keep, needPort, startSampleSchool } from './serve'
 import { expo } from './steps'
 import { nativeTemplate } from './template'
 
 const platform = process.argv[2]
 const options = process.argv.slice(3)
-const brand = JSON.parse(readFileSync(`brands/${process.env.BRAND ?? 'sample'}.json`, 'utf8'))
+const brand = readBrand()
 const port = Number(new URL(brand.hosts.main).port)
 
 async function main() {

@@ -14,7 +14,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => pr
 /** Starts a Node program that ends with this one, and this one with it. */
 export function keep(args: string[], quiet = false) {
   const child = spawn(process.execPath, args, {
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' },
     stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
   })
   children.add(child)

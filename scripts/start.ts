@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
+import { readBrand } from './lib'
 import { needPort, startBundler, startSampleSchool } from './serve'
 
 const { values } = parseArgs({
@@ -9,7 +9,7 @@ const { values } = parseArgs({
   },
 })
 const [port, appPort] = [Number(values.port), Number(values['app-port'])]
-const brand = JSON.parse(readFileSync(`brands/${process.env.BRAND ?? 'sample'}.json`, 'utf8'))
+const brand = readBrand()
 
 async function main() {
   if (brand.sample) await needPort(port, '--port')
