@@ -52,3 +52,8 @@ export async function fetchLanding(route: string) {
   // What can't be fetched says so itself, once it is opened.
   await Promise.allSettled(wanted.map(({ load }) => fetchCode(load)))
 }
+
+/** Fetches the code of one side's tabs, so that each opens at once when it is first pressed. */
+export function fetchTabs(tabs: 'parentTabs' | 'staffTabs') {
+  for (const { load } of loadsOf(tabs)) fetchCode(load).catch(() => {})
+}

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useNavigationState, useRoute } from '@react-navigation/native'
-import { type ComponentProps, memo, type ReactNode } from 'react'
+import { type ComponentProps, memo, type ReactNode, useEffect } from 'react'
 import { NotBuilt } from '@/app/NotBuilt'
 import { ScreenFrame } from '@/app/ScreenFrame'
-import { screensOf } from '@/app/screens'
+import { fetchTabs, screensOf } from '@/app/screens'
 import { BottomTabar } from './BottomTabar'
 
 const Tabs = createBottomTabNavigator()
@@ -42,6 +42,10 @@ function WhileInFront({ children }: { children: ReactNode }) {
 
 /** The tabs that one side of the app starts with. Their screens come from the areas' tables. */
 export function AreaTabs({ side, tabs, first }: Props) {
+  useEffect(() => {
+    const afterFirst = setTimeout(() => fetchTabs(side), 1000)
+    return () => clearTimeout(afterFirst)
+  }, [side])
   return (
     <Tabs.Navigator
       initialRouteName={tabs.find(({ name }) => name === first)?.name}
