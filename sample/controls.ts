@@ -12,13 +12,13 @@ export interface Call {
 export interface Fault {
   /** A row's name ("get parent/dashboard") or "*" for every call. */
   on: string
-  as?: 'refuse' | 'drop' | 'hang' | '401' | '500' | '503' | 'empty'
+  as?: 'refuse' | 'drop' | 'hang' | '401' | '500' | '503' | 'empty' | 'sparse'
   message?: string
   delay?: number
   times?: number
 }
 
-const KINDS = ['refuse', 'drop', 'hang', '401', '500', '503', 'empty', undefined]
+const KINDS = ['refuse', 'drop', 'hang', '401', '500', '503', 'empty', 'sparse', undefined]
 const REMEMBERED = 5000
 
 /** What the journeys and reviewers turn: the calls made, faults to come, the school's and the accounts' data. */

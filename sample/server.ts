@@ -106,7 +106,7 @@ async function serve(
   const { status, body } = (fault && struck(fault)) ?? run(request, controls, call, form)
   call.status = status
   const address = `http://${request.headers.host}`
-  sendJson(response, status, fault?.as === 'empty' ? emptied(body) : body, address)
+  sendJson(response, status, contentsUnder(fault, body), address)
 }
 
 const listed = ({ params, files }: Form) => ({
@@ -136,9 +136,29 @@ function struck({ as, message }: Fault): Answer | undefined {
   }
 }
 
+function contentsUnder(fault: Fault | undefined, body: Answer['body']) {
+  if (fault?.as === 'empty') return emptied(body)
+  return fault?.as === 'sparse' ? { ...body, data: thinned(body.data) } : body
+}
+
 /** The same reply without its contents: lists without rows, records without fields. */
 function emptied(body: Record<string, unknown>) {
   return { ...body, data: Array.isArray(body.data) ? [] : {}, ...('page' in body && { page: 0 }) }
+}
+
+/** What no record can do without: what it is called, what it belongs to, and who is signed in. */
+const needed = /^(id|.*_id|.*name|title|label|.*type|authentication_key)$/i
+
+/** The same records with nothing but their needed fields: of the others half are null and half are missing. */
+function thinned(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(thinned)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([field, content], position) => {
+      const isKept = needed.test(field) || (typeof content === 'object' && content !== null)
+      return isKept ? [[field, thinned(content)]] : position % 2 ? [[field, null]] : []
+    }),
+  )
 }
 
 function run(

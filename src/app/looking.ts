@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native'
-import { hosts } from '@/platform/hosts'
 import * as storage from '@/platform/storage'
+import { signIn } from '@/screens/welcome/signIn'
 import { setToken } from '@/services'
-import { send, store } from '@/store'
-import type { UserRecord } from '@/store/records'
+import { send } from '@/store'
+import { lookAround } from './lookAround'
 import { navigationRef } from './navigation'
 
 /**
@@ -14,39 +14,25 @@ import { navigationRef } from './navigation'
  */
 export async function look() {
   if (typeof location === 'undefined') return
+  lookAround({ enter })
   const wish = new URLSearchParams(location.search)
   const [account, screen, parameters] = [wish.get('as'), wish.get('open'), wish.get('with')]
   if (!account && !screen) return
   await storage.set('Language', wish.get('lang') ?? (await storage.get('Language')) ?? 'en')
-  if (account) {
-    send({ type: 'REMOVE_USERS' })
-    setToken()
-    if (account !== 'guest') await signIn(account)
-  }
+  if (account) await use(account)
   arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
 }
 
-async function signIn(username: string) {
-  const form = new FormData()
-  for (const [field, value] of Object.entries({ username, password: 'school', user_type: '3' }))
-    form.append(field, value)
-  const reply = await fetch(`${hosts.main}/login`, { method: 'POST', body: form })
-  const { data, message } = (await reply.json()) as {
-    data?: { user_data: UserRecord; userType: string }
-    message: string
-  }
-  if (!data) throw new Error(`The sample school refuses "${username}": ${message}`)
-  const userData: UserRecord = { ...data.user_data, user_type: data.userType }
-  setToken(userData.authentication_key as string)
-  send({
-    type: 'ADD_USER_DATA',
-    payload: {
-      userGroups: store.getState().UserReducer.userGroups,
-      userId: userData.user_id,
-      isloggedIn: true,
-      userData,
-    },
-  })
+async function use(account: string) {
+  send({ type: 'REMOVE_USERS' })
+  setToken()
+  if (account !== 'guest') await signIn(account, 'school')
+}
+
+/** Goes on as another account, or as the same one after its token has been refused. */
+async function enter(account: string) {
+  await use(account)
+  navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
 }
 
 /** Waits until the start has chosen its first screen, then opens the one that was asked for. */

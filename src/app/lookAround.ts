@@ -1,0 +1,120 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
+import { store } from '@/store'
+import { areas } from './areas'
+import { navigationRef } from './navigation'
+import type { Side } from './routes'
+
+export interface OpenRoute {
+  side: Side
+  name: string
+  /** The parameters that its table gives. */
+  example?: object
+}
+
+type Table = Record<string, { example?: object }>
+type Stack = NavigationState | PartialState<NavigationState>
+
+/** Every route that an area registers, for tools that visit them all. */
+const routes: OpenRoute[] = areas.flatMap(area =>
+  Object.entries(area).flatMap(([side, table]) =>
+    Object.entries(table as Table).map(([name, { example }]) => ({ side: side as Side, name, example })),
+  ),
+)
+
+let running = 0
+const ask = globalThis.fetch
+
+/** Counts the requests under way. */
+async function countingFetch(...request: Parameters<typeof fetch>) {
+  running += 1
+  try {
+    return await ask(...request)
+  } finally {
+    running -= 1
+  }
+}
+
+/** A ring that shows a known share is no spinner; nor is what lies under another screen. */
+const spins = () =>
+  [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some(
+    spinner =>
+      spinner.checkVisibility({ visibilityProperty: true }) && !spinner.closest('[aria-hidden=true]'),
+  )
+
+const unrest = () =>
+  running > 0
+    ? 'a request is under way'
+    : store.getState().CommonCMPTReducer.loader
+      ? 'the loader is up'
+      : spins()
+        ? 'a spinner turns'
+        : undefined
+
+/** Waits until nothing is under way and nothing has changed on the page for a moment; else says what goes on. */
+async function quiet(limit = 15_000, rest = 100) {
+  const end = Date.now() + limit
+  let last = Date.now()
+  const watcher = new MutationObserver(() => {
+    last = Date.now()
+  })
+  watcher.observe(document.body, { childList: true, characterData: true, subtree: true })
+  let cause: string | undefined
+  while (Date.now() - last < rest) {
+    if (Date.now() > end) break
+    await new Promise(resolve => setTimeout(resolve, 20))
+    cause = unrest()
+    if (cause) last = Date.now()
+  }
+  watcher.disconnect()
+  return cause
+}
+
+const roots: Partial<Record<Side, string>> = {
+  parent: 'Parent',
+  parentTabs: 'Parent',
+  staff: 'Admin',
+  staffTabs: 'Admin',
+}
+
+function show(stack: Stack, routes: object[], index: number) {
+  navigationRef.dispatch({ ...CommonActions.reset({ index, routes } as never), target: stack.key })
+}
+
+/** Opens a route afresh, over nothing but the first screen of its side. */
+async function open({ side, name, example }: OpenRoute) {
+  const root = navigationRef.getRootState()
+  const stack = (roots[side] ? root?.routes.find(route => route.name === roots[side])?.state : root) as
+    | Stack
+    | undefined
+  if (!stack) return `${side} is not open to this account`
+  const [first] = stack.routes
+  if (side === 'parentTabs' || side === 'staffTabs') {
+    if (stack.routes.length > 1) show(stack, [first], 0)
+    const tabs = first.state as NavigationState
+    const index = tabs.routeNames.indexOf(name)
+    show(
+      tabs,
+      tabs.routeNames.map(tab => ({ name: tab })),
+      index,
+    )
+  } else show(stack, [first, { name, params: example }], 1)
+  return quiet()
+}
+
+const route = () => navigationRef.getCurrentRoute()?.name
+
+const eyes = { routes, open, quiet, route }
+interface Hands {
+  enter(account: string): Promise<void>
+}
+export type Looking = typeof eyes & Hands
+
+declare global {
+  var looking: Looking
+}
+
+/** Lets tools go through the app from inside: no start for each screen, and no guess when it has settled. */
+export function lookAround(hands: Hands) {
+  globalThis.fetch = countingFetch
+  globalThis.looking = { ...eyes, ...hands }
+}
