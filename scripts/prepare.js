@@ -31,19 +31,26 @@ function isMissing(name) {
   return !installed[name] || installed[name].version !== version
 }
 
-function install() {
-  console.log(installed ? 'Installing the packages that have changed …' : 'Installing the packages, once …')
-  const quiet = ['--no-audit', '--no-fund', '--loglevel=error', '--fetch-retry-mintimeout=2000']
-  const npm = spawnSync('npm', [installed ? 'install' : 'ci', ...quiet], {
+function npm(...parts) {
+  return spawnSync('npm', parts, {
     cwd: root,
     shell: process.platform === 'win32',
-    stdio: ['ignore', 'inherit', 'pipe'],
+    stdio: 'pipe',
     encoding: 'utf8',
   })
-  if (npm.status === 0) return
-  if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ENOTCACHED/.test(npm.stderr))
+}
+
+function install() {
+  console.log(installed ? 'Installing the packages that have changed …' : 'Installing the packages, once …')
+  // Without a network npm would try for minutes; what an earlier install has left may still be enough.
+  const isOffline =
+    npm('view', 'expo', 'name', '--silent', '--prefer-online', '--fetch-retries=0').status !== 0
+  const how = ['--no-audit', '--no-fund', '--loglevel=error', ...(isOffline ? ['--offline'] : [])]
+  const { status, stderr } = npm(installed ? 'install' : 'ci', ...how)
+  if (status === 0) return
+  if (isOffline)
     giveUp('The packages could not be fetched: no network. Connect to it and run the same command again.')
-  console.error(npm.stderr)
+  console.error(stderr)
   giveUp('The packages could not be installed; npm says why above.')
 }
 
