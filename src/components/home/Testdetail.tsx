@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
-import { Pager } from './Pager'
 
 const tests = [
   { subject: 'Mathematics', title: 'Unit Test 1', notice: 'Starts on Monday' },

@@ -3,6 +3,7 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/blocks/useCheckout'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -12,7 +13,6 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 import { mayPay } from './mayPay'
-import { Pager } from './Pager'
 import type { Gateway } from './payment'
 import { receiptComing } from './words'
 
@@ -68,6 +68,7 @@ export function FeeDueSlider({ additonalFeesData, gateWayList, navigation, refre
   return (
     <AppShadowView style={styles.card}>
       <Pager
+        dots
         rows={additonalFeesData}
         renderPage={fee => (
           <FeePage

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import { Press } from '@/components/base/Press'
 import { paise, rupees } from '@/components/blocks/money'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
@@ -13,12 +13,10 @@ import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { Id } from '@/store/records'
 import { askAmount } from './askAmount'
 import { chooseMethod } from './chooseMethod'
 import { mayPay } from './mayPay'
-import { Pager, type PagerHandle } from './Pager'
 import type { InstalmentInfo } from './PayPopup'
 import type { Gateway } from './payment'
 import { alone, type Failure, payOnline } from './payOnline'
@@ -41,7 +39,6 @@ interface Props {
 
 /** A child's instalments, one page each, to be looked at or paid. What follows a payment is the screen's. */
 export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
-  const pager = useRef<PagerHandle>(null)
   const navigation = useNavigation<{ navigate(route: 'Fees'): void }>()
   const { data: gateways = [] } = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
   useEffect(() => void settle(), [])
@@ -80,7 +77,8 @@ export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
   return (
     <AppShadowView style={styles.card}>
       <Pager
-        ref={pager}
+        dots
+        arrows
         rows={data}
         renderPage={instalment => (
           <InstalmentPage
@@ -90,16 +88,6 @@ export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
           />
         )}
       />
-      {data.length > 1 && (
-        <View pointerEvents="box-none" style={styles.arrows}>
-          <Press name="Previous instalment" hitSlop={10} onPress={() => pager.current?.turn(-1)}>
-            <AppSvgIcon name="leftArrow" fill={inkOf()} />
-          </Press>
-          <Press name="Next instalment" hitSlop={10} onPress={() => pager.current?.turn(1)}>
-            <AppSvgIcon name="rightArrow" fill={inkOf()} />
-          </Press>
-        </View>
-      )}
     </AppShadowView>
   )
 }
@@ -147,12 +135,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
   text: { color: Colors.TextColorFirst, fontSize: textH(1.7) },
-  arrows: {
-    position: 'absolute',
-    right: 16,
-    bottom: 4,
-    left: 16,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
 })

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { Pager } from '@/components/home/Pager'
+import { Pager } from '@/components/lists/Pager'
 import { AppImage } from '@/components/lists/AppImage'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
