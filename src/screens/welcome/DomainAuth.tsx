@@ -29,13 +29,16 @@ export function DomainAuth({ navigation }: RootScreen<'DomainAuth'>) {
   const { run } = useAction()
   useEffect(() => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.statusBarColor }), [])
 
+  const use = async (appId: string) => {
+    await setDataInStorage(StorageKeys.APP_ID, appId)
+    send({ type: 'SET_APP_ID', payload: appId })
+    navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
+  }
   const open = () => {
     if (!school) return alert('Invalid domain')
     run(() => Services.getAppDataAdmin({ appId: school.app_id }), {
-      ok: async () => {
-        await setDataInStorage(StorageKeys.APP_ID, school.app_id)
-        send({ type: 'SET_APP_ID', payload: school.app_id })
-        navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
+      ok: () => {
+        use(school.app_id)
       },
     })
   }

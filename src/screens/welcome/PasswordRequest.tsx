@@ -37,7 +37,9 @@ export function PasswordRequest({ navigation }: RootScreen<'Number'>) {
     start: { username: '', proofs: {} },
     tests: [["Can't leave empty!", ({ username }) => !username]],
     save: request => Services.forgotPassword({ ...recordOf(request) }),
-    ok: () => navigation.navigate('VerifyPasswordOTP', { Pr: recordOf(values) }),
+    ok: () => {
+      navigation.navigate('VerifyPasswordOTP', { Pr: recordOf(values) })
+    },
   })
   const { type, proofs } = values
   const prove = (proof: string | number) => set({ proofs: { ...proofs, [type as string]: proof } })

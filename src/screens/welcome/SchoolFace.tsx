@@ -1,8 +1,8 @@
+import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import { AppImage } from '@/components/lists/AppImage'
 import { HeaderSecond } from '@/components/screens/HeaderSecond'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, pSBC } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { useStore } from '@/store'
@@ -14,7 +14,14 @@ export function SchoolFace() {
   const [first] = (school?.mobile_slider ?? []) as { image?: string }[]
   return (
     <View style={styles.band}>
-      {first?.image && <AppImage url={first.image} style={styles.picture} />}
+      {first?.image && (
+        <Image
+          source={first.image}
+          contentFit="cover"
+          transition={200}
+          style={[styles.picture, { backgroundColor: pSBC(0.5, Colors.themeColor) }]}
+        />
+      )}
       <SchoolLogo side={side} style={first?.image ? styles.onPicture : styles.logo} />
       <Text numberOfLines={2} style={styles.name}>
         {school?.app_name}
