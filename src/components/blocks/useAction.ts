@@ -17,6 +17,8 @@ export interface ActionOptions<Result> {
   ask?: Question
   /** Said, or done, when the call has succeeded. */
   ok?: Exclude<Note, () => void> | ((result: Result) => void)
+  /** Makes what is said of the service's answer, which often has a message of its own. */
+  say?: (result: Result) => string | undefined
   /** Said, or done, when it has failed, in place of the service's own words. */
   fail?: Exclude<Note, () => void> | ((reason: unknown) => void)
   /** The pause between the loader and a dialog, in ms. */
@@ -44,7 +46,7 @@ export function useAction() {
   const run = useCallback(
     async <Result>(
       call: () => Promise<Result>,
-      { ask, ok, fail, wait = 500, loader = true }: ActionOptions<Result> = {},
+      { ask, ok, say, fail, wait = 500, loader = true }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
       if (isRunning.current) return false
       isRunning.current = true
@@ -59,6 +61,11 @@ export function useAction() {
           if (loader) send({ type: 'TOGGLE_LOADER', status: false })
           whileShown(setBusy)(false)
         })
+        const words = say?.(result)
+        if (words) {
+          await pause(wait)
+          tell(words)
+        }
         if (typeof ok === 'function') whileShown(ok)(result)
         else if (ok) {
           await pause(wait)

@@ -14,12 +14,14 @@ interface Options {
   key?: string | number
   when?: 'open' | 'focus'
   skip?: boolean
+  /** Shows the record of the old key until the one of the new key is there. */
+  keep?: boolean
 }
 
 /** One record of the service. Only the newest call may fill it. */
 export function useRecord<T>(
   load: () => Promise<Reply<T>>,
-  { key, when = 'open', skip = false }: Options = {},
+  { key, when = 'open', skip = false, keep = false }: Options = {},
 ): RecordState<T> {
   const [record, setRecord] = useState<Omit<RecordState<T>, 'reload'>>({ state: 'loading' })
   const number = useRef(0)
@@ -29,7 +31,7 @@ export function useRecord<T>(
   const ask = useCallback((keepsOld: boolean) => {
     number.current += 1
     const mine = number.current
-    setRecord(old => (keepsOld && old.data ? old : { state: 'loading' }))
+    setRecord(old => (keepsOld && old.data ? { data: old.data, state: 'ready' } : { state: 'loading' }))
     latest.current().then(
       ({ data }) => {
         if (mine === number.current) setRecord({ data, state: 'ready' })
@@ -43,7 +45,7 @@ export function useRecord<T>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for another record
   useEffect(() => {
-    if (!skip) ask(false)
+    if (!skip) ask(keep)
     return () => {
       number.current += 1
     }

@@ -16,11 +16,15 @@ export interface DayMark {
 }
 export type DayMarks = Record<string, DayMark | undefined>
 
-const present = '#A8E6CF'
-const half = '#FFF9B0'
-const late = '#FFD3B6'
-const holiday = '#B3E5FC'
-const absent = '#FF8B94'
+/** A day's colour is the only sign of what it was, here and in the charts beside the calendar. */
+export const attendanceColors = {
+  present: '#A8E6CF',
+  half: '#FFF9B0',
+  late: '#FFD3B6',
+  holiday: '#B3E5FC',
+  absent: '#FF8B94',
+}
+const { present, half, late, holiday, absent } = attendanceColors
 
 /** The colours of a day in the attendance calendar: the circle's left and right half, and the number. */
 export function attendanceLook(mark: DayMark = {}): { left: string; right: string; ink: string } {

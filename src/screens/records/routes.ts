@@ -10,4 +10,8 @@ declare module '@/app/routes' {
   }
 }
 
-export const area: Area = {}
+export const area: Area = {
+  staff: {
+    StudentLeaveForm: () => import('./Leave').then(file => file.Leave),
+  },
+}

@@ -28,6 +28,10 @@ export const area: Area = {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
   staff: {
+    MyAttendance: () => import('./MyAttendance').then(file => file.MyAttendance),
+    LeaveForm: () => import('./Leave').then(file => file.Leave),
+    Regularize: () => import('./Regularize').then(file => file.Regularize),
+    SalarySlip: () => import('./SalarySlip').then(file => file.SalarySlip),
     NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
     AddLink: () => import('./AddLink').then(file => file.AddLink),
     AdminEditProfile: {
@@ -36,6 +40,7 @@ export const area: Area = {
     },
   },
   staffTabs: {
+    Home: () => import('./Home').then(file => file.Home),
     Search: () => import('./Search').then(file => file.Search),
     Profile: () => import('./Profile').then(file => file.Profile),
   },

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { shadow } from '@/components/base/shadow'
+import { useInsets } from '@/components/base/useInsets'
+import { ScannerQR } from '@/components/overlays/ScannerQR'
+import { Text } from '@/components/Text'
+import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+
+export type Mark = 'in' | 'out'
+
+/** Floats over a screen: two buttons that mark a person in or out by the code on the school's wall. */
+export function MarkButtons({ onCode }: { onCode(mark: Mark, code: string): void }) {
+  const [mark, setMark] = useState<Mark>()
+  const { bottom } = useInsets()
+  if (mark)
+    return (
+      <ScannerQR
+        visible
+        onclose={() => setMark(undefined)}
+        ScanSuccess={code => {
+          setMark(undefined)
+          onCode(mark, code)
+        }}
+      />
+    )
+  return (
+    <View style={[styles.row, { bottom: bottom + h(2) }]}>
+      <MarkButton title="Mark In" onPress={() => setMark('in')} />
+      <MarkButton title="Mark Out" onPress={() => setMark('out')} />
+    </View>
+  )
+}
+
+function MarkButton({ title, onPress }: { title: string; onPress(): void }) {
+  const color = inkOn(Colors.themeColor)
+  return (
+    <Press
+      name={title}
+      fade={0.8}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: Colors.themeColor }]}
+    >
+      <Text style={[styles.title, { color }]}>{title}</Text>
+      <AppSvgIcon name="QrCode" customsize size={textH(2.4)} fill={color} />
+    </Press>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: h(2), right: h(2), flexDirection: 'row', gap: h(1.5) },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    minHeight: Math.max(h(6.5), 48),
+    borderRadius: h(1.5),
+    ...shadow,
+  },
+  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+})

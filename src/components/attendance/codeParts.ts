@@ -1,0 +1,8 @@
+/** What the code on a school's wall is made of; nothing when the text is no such code. */
+export function codeParts(text: string): string[] | undefined {
+  try {
+    return atob(text).split('-')
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import { AttachmentField } from '@/components/blocks/AttachmentField'
+import { FormPage } from '@/components/blocks/FormPage'
+import { TextField } from '@/components/blocks/TextField'
+import { type Form, useForm } from '@/components/blocks/useForm'
+import { Lable } from '@/components/buttons/Lable'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import type { PickedFile } from '@/components/files/pickedFiles'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { Services } from '@/services'
+import { strings } from '@/shared/strings'
+import { LeaveDates } from './LeaveDates'
+
+interface LeaveRequest {
+  name: string
+  start_date?: number
+  end_date?: number
+  reason: string
+  files: PickedFile[]
+}
+
+interface Props {
+  goBack(): void
+  /** Who asks for the leave, where the form itself doesn't. */
+  name?: string
+  /** Stands under the header. */
+  top?: ReactNode
+  /** The form's own first field. */
+  children(form: Form<LeaveRequest>): ReactNode
+}
+
+/** Asks the school for days off. */
+export function LeaveForm({ goBack, name = '', top, children }: Props) {
+  const start: LeaveRequest = { name, reason: '', files: [] }
+  const form = useForm({
+    start,
+    tests: [
+      [
+        'Required all fields !',
+        leave => !leave.start_date || !leave.end_date || !leave.name || !leave.reason,
+      ],
+    ],
+    save: ({ files, ...leave }) => Services.staffAbsenteeFormAdmin({ ...leave, attachment: files[0] ?? '' }),
+    ok: goBack,
+  })
+  const { values, set } = form
+  return (
+    <FormPage
+      header={
+        <>
+          <HeaderWithCart isBack title={strings.apply_leave} onBack={goBack} />
+          {top}
+        </>
+      }
+      above={
+        <>
+          <LeaveDates dates={values} onChange={set} />
+          <Lable Lable={strings.more_informations} />
+        </>
+      }
+    >
+      {children(form)}
+      <TextField
+        multiline
+        label={strings.reason}
+        placeholder="Write reason here"
+        value={values.reason}
+        onChangeText={reason => set({ reason })}
+      />
+      <AttachmentField label="Add Attachment" value={values.files} onChange={files => set({ files })} />
+      <SubmitButton title="Submit Form" isLoading={form.busy} onPr={form.submit} />
+    </FormPage>
+  )
+}

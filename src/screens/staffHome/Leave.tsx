@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { PickerField } from '@/components/blocks/PickerField'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { useStore } from '@/store'
+import { LeaveForm } from '../records/LeaveForm'
+
+const kinds = ['casual', 'holiday'].map(name => ({ id: name, name }))
+
+/** The person who is signed in asks for leave. */
+export function Leave({ navigation }: StaffScreen<'LeaveForm'>) {
+  const name = useStore(state => state.UserReducer.userData.name)
+  const [kind, setKind] = useState<string>()
+  return (
+    <LeaveForm goBack={navigation.goBack} name={name} top={<Tiles />}>
+      {() => (
+        // The request has no place for the kind.
+        <PickerField
+          label="Leave"
+          placeholder="Select Leave"
+          options={kinds}
+          value={kind}
+          onPick={({ id }) => setKind(id)}
+        />
+      )}
+    </LeaveForm>
+  )
+}
+
+const Tiles = () => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+    {['Item 1', 'Item 2'].map(title => (
+      <View key={title} style={styles.tile}>
+        <Text style={styles.title}>{title}</Text>
+      </View>
+    ))}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  tile: {
+    width: w(50),
+    height: h(7),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00838F',
+  },
+  title: { color: Colors.white, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+})

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { AbsencePreview } from '@/components/attendance/AbsencePreview'
+import { AttendanceParentChart } from '@/components/attendance/AttendanceParentChart'
+import { codeParts } from '@/components/attendance/codeParts'
+import { dayMarks, statusOf } from '@/components/attendance/dayMarks'
+import { type Mark, MarkButtons } from '@/components/attendance/MarkButtons'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
+import { useAction } from '@/components/blocks/useAction'
+import { useDownload } from '@/components/blocks/useDownload'
+import { useRecord } from '@/components/blocks/useRecord'
+import { useReturn } from '@/components/blocks/useReturn'
+import { Lable } from '@/components/buttons/Lable'
+import { AppCalender } from '@/components/dates/AppCalender'
+import { Header } from '@/components/headers/Header'
+import { CenterLoader } from '@/components/lists/CenterLoader'
+import { alert } from '@/platform/dialogs'
+import { Services } from '@/services'
+import { dateToUnix, getMonthStartEndTimeStamps, UnixToDate } from '@/shared/dates'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { useStore } from '@/store'
+import { type AttendanceMonth, chartOf } from './attendanceMonth'
+import { DayDetail } from './DayDetail'
+import { QrcodePopop } from './QrcodePopop'
+
+const requestStatus = ['Pending', 'Accepted']
+
+export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
+  const userId = useStore(state => state.UserReducer.userData.user_id)
+  const [shownMonth, setShownMonth] = useState(() => Date.now())
+  const [day, setDay] = useState(() => dateToUnix())
+  const [showsOwnCode, setShowsOwnCode] = useState(false)
+  const settings = useRecord<{ staff_mark_attendance?: string }>(Services.attendanceStaffSettingShowAdmin)
+  const month = useRecord<AttendanceMonth>(
+    () =>
+      Services.myStaffAttendance({
+        start_date: getMonthStartEndTimeStamps('Start', shownMonth),
+        end_date: getMonthStartEndTimeStamps('End', shownMonth),
+      }),
+    { key: shownMonth, when: 'focus', keep: true },
+  )
+  const { run } = useAction()
+  const download = useDownload()
+  const showToday = () => setDay(dateToUnix())
+  useReturn(showToday)
+
+  const mark = (mark_status: Mark, code: string) => {
+    const parts = codeParts(code)
+    if (!parts) return alert('Invalid Qr Code')
+    const send = () =>
+      parts.length === 2
+        ? Services.updateStaffAttendanceMarkInOutAdmin({
+            staff_id: userId,
+            date: dateToUnix(),
+            mark_status,
+            school_id: parts[1],
+          })
+        : Promise.reject('Invalid QR Code')
+    run(send, { wait: 1000, say: ({ message }) => message })
+  }
+
+  const marks = dayMarks(month.data?.calenderData)
+  const isFirstLoad = month.state === 'loading'
+  return (
+    <Page>
+      <Header
+        isBack
+        title="My Attendance"
+        onBack={navigation.goBack}
+        isRight
+        rightIcon="Add"
+        onRightPress={() => navigation.navigate('StudentLeaveForm')}
+        myQr
+        showMyQr={() => setShowsOwnCode(true)}
+      />
+      {isFirstLoad ? (
+        <CenterLoader />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {month.state === 'failed' ? (
+            <Retry reason={month.failure} onPress={month.reload} />
+          ) : (
+            <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
+          )}
+          <AppShadowView style={styles.calendar}>
+            <AppCalender
+              markingType="custom"
+              markedDates={marks}
+              currentDate={new Date(shownMonth)}
+              onMonthChange={({ timestamp }) => {
+                setShownMonth(timestamp)
+                showToday()
+              }}
+              onDayPress={({ timestamp }) => setDay(dateToUnix(timestamp))}
+            />
+          </AppShadowView>
+          <Lable Lable="Attendance Detail" />
+          <DayDetail day={day} status={statusOf(marks[UnixToDate(day, 'passable')]?.val)} />
+          <AbsencePreview
+            absences={month.data?.absentData}
+            tagOf={({ status }) => requestStatus[Number(status)] ?? 'Rejected'}
+            onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item: { ...item } })}
+            onDownload={download}
+            onAll={() => navigation.navigate('AbsentHistory')}
+          />
+        </ScrollView>
+      )}
+      {settings.data?.staff_mark_attendance === 'yes' && !isFirstLoad && <MarkButtons onCode={mark} />}
+      {showsOwnCode && <QrcodePopop closeModal={() => setShowsOwnCode(false)} />}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: h(2), padding: h(2), paddingBottom: h(14) },
+  calendar: { padding: h(1), borderRadius: h(2) },
+})

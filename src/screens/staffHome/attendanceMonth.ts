@@ -1,0 +1,34 @@
+import type { Absence } from '@/components/attendance/AbsencePreview'
+import { attendanceColors } from '@/components/dates/attendanceLook'
+import { strings } from '@/shared/strings'
+
+type Count = 'presentDays' | 'halfdayDays' | 'latedays' | 'absentDays' | 'holidays' | 'workingDays'
+
+export interface AttendanceMonth {
+  /** The word for each day, by its date. */
+  calenderData?: Record<string, string>
+  chatData?: Partial<Record<Count, number | string>>
+  absentData?: Absence[]
+}
+
+/** The month's counts, each in the colour of its days in the calendar. */
+export function chartOf(counts: AttendanceMonth['chatData'] = {}) {
+  const { present, half, late, absent, holiday } = attendanceColors
+  const rows: [string, string, Count][] = [
+    ['Present', present, 'presentDays'],
+    ['Half Days', half, 'halfdayDays'],
+    ['Late Days', late, 'latedays'],
+    [strings.absent, absent, 'absentDays'],
+    [strings.holidays, holiday, 'holidays'],
+    ['Working Days', '#fff', 'workingDays'],
+  ]
+  const chartData = rows.map(([title, color, count], position) => ({
+    key: `pie-${position}`,
+    title,
+    color,
+    Amount: counts[count],
+    value: Number(counts[count]) || 0,
+    svg: { fill: color },
+  }))
+  return { chartData, days: chartData.slice(0, -1) }
+}
