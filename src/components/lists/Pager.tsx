@@ -28,7 +28,11 @@ export function Pager<Row>({ rows, renderPage, dots, arrows }: Props<Row>) {
     <View>
       <View style={styles.row}>
         {hasArrows && <Arrow isBack isEnd={page === 0} onPress={() => turnTo(page - 1)} />}
-        <View style={styles.window} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+        <View
+          testID="pages"
+          style={styles.window}
+          onLayout={event => setWidth(event.nativeEvent.layout.width)}
+        >
           <ScrollView
             ref={view}
             horizontal

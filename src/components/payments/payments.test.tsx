@@ -62,7 +62,7 @@ describe('fees that are due', () => {
       </>,
     )
     const layout = { nativeEvent: { layout: { width: 360 } } }
-    act(() => fireEvent(screen.getByLabelText('Page 1 of 1'), 'layout', layout))
+    act(() => fireEvent(screen.getByTestId('pages'), 'layout', layout))
     await pass()
   }
   async function payBy(method: string) {
