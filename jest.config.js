@@ -15,6 +15,7 @@ module.exports = {
       displayName: 'views',
       preset: 'jest-expo',
       resolver,
+      testMatch: ['**/*.test.{ts,tsx}'],
       transform: { [scripts]: ['babel-jest', { ...transform[scripts][1], plugins }] },
       setupFiles: ['./test/setup.js'],
       testPathIgnorePatterns: [...ignored, '\\.node\\.test\\.ts$'],

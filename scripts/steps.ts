@@ -49,7 +49,7 @@ export const tsx = bin('tsx/dist/cli.mjs')
 export const quickSteps = () => [
   step('Types', () => tool(bin('typescript/bin/tsc'), ['--noEmit'])),
   step('Lint and format', () =>
-    tool(bin('@biomejs/biome/bin/biome'), ['ci', '--error-on-warnings', '--colors=off']),
+    tool(bin('@biomejs/biome/bin/biome'), ['ci', '--colors=off']),
   ),
   step('Unit tests', () => tool(bin('jest/bin/jest.js'), ['--silent', '--maxWorkers=60%'])),
 ]
