@@ -13,7 +13,11 @@ const started = start()
 export function App() {
   const [isReady, setReady] = useState(false)
   useEffect(() => {
-    started.then(() => setReady(true))
+    started.then(() => {
+      setReady(true)
+      // The start view may go before the phone has told of its layout.
+      hideSplash()
+    })
   }, [])
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

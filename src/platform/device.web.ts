@@ -2,6 +2,7 @@ import Constants from 'expo-constants'
 import { kept } from './kept'
 
 export const os = 'web' as 'android' | 'ios' | 'web'
+export const kind: 'android' | 'ios' = 'android'
 export const appVersion = Constants.expoConfig?.version ?? ''
 export const systemVersion = async () =>
   /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? ''

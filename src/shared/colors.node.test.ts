@@ -1,4 +1,4 @@
-import { Colors, inkOn, pSBC, shadeColor } from './colors'
+import { Colors, inkOn, pSBC, shadeColor, takeSchoolColour } from './colors'
 
 test.each<[unknown, string, string | undefined, string | undefined]>([
   [0.5, '#292929', undefined, '#b7b7b7'],
@@ -27,6 +27,15 @@ test.each([
 ])('%s scaled by %d percent is %s', (colour, percent, shade) => {
   expect(shadeColor(colour, percent)).toBe(shade)
 })
+
+test.each([undefined, '', 'purple', '#12345', '#12345g', 'rgb(a, b, c)'])(
+  '%p as the colour of a school leaves the one in force',
+  colour => {
+    takeSchoolColour('#0B3D91')
+    takeSchoolColour(colour)
+    expect(Colors.themeColor).toBe('#0b3d91')
+  },
+)
 
 test.each([
   ['a dark blue', '#0B3D91', Colors.white],

@@ -42,28 +42,31 @@ export const Colors = {
   borderLineColor: '#E0E0E0',
 }
 
-type Channels = [red: number, green: number, blue: number, alpha?: number]
+interface Channels {
+  /** Red, green and blue, from 0 to 255. */
+  rgb: number[]
+  /** From 0 to 1. */
+  alpha?: number
+}
+
+const thousandths = (value: number) => Math.round(value * 1000) / 1000
 
 /** Reads "#rgb", "#rgba", "#rrggbb", "#rrggbbaa", "rgb(…)" and "rgba(…)"; anything else is no colour. */
 function channelsOf(colour: string): Channels | undefined {
   if (colour.length > 9) {
     const parts = colour.split(',')
     if (parts.length < 3 || parts.length > 4) return undefined
-    const [red, green, blue] = [parts[0].slice(colour[3] === 'a' ? 5 : 4), parts[1], parts[2]].map(
-      Number.parseFloat,
+    const rgb = [parts[0].slice(colour[3] === 'a' ? 5 : 4), parts[1], parts[2]].map(part =>
+      Number.parseInt(part, 10),
     )
-    return [
-      Math.trunc(red),
-      Math.trunc(green),
-      Math.trunc(blue),
-      parts[3] ? Number.parseFloat(parts[3]) : undefined,
-    ]
+    if (rgb.some(Number.isNaN)) return undefined
+    return { rgb, alpha: parts[3] ? Number.parseFloat(parts[3]) : undefined }
   }
   if (![4, 5, 7, 9].includes(colour.length) || colour[0] !== '#') return undefined
   const digits = colour.length < 6 ? colour.slice(1).replace(/./g, '$&$&') : colour.slice(1)
+  if (!/^[\da-f]+$/i.test(digits)) return undefined
   const [red, green, blue, alpha] = (digits.match(/../g) ?? []).map(pair => Number.parseInt(pair, 16))
-  if ([red, green, blue, alpha ?? 0].some(Number.isNaN)) return undefined
-  return [red, green, blue, alpha === undefined ? undefined : Math.round((alpha / 255) * 1000) / 1000]
+  return { rgb: [red, green, blue], alpha: alpha === undefined ? undefined : thousandths(alpha / 255) }
 }
 
 const hexPair = (value: number) => Math.round(value).toString(16).padStart(2, '0')
@@ -78,24 +81,21 @@ export function pSBC(amount: number, colour: string, target?: string, linear = f
     return undefined
   const blendsInto = target && target !== 'c'
   const from = channelsOf(colour)
-  const to = blendsInto ? channelsOf(target) : ([0, 0, 0].fill(amount < 0 ? 0 : 255) as Channels)
+  const to: Channels | undefined = blendsInto
+    ? channelsOf(target)
+    : { rgb: Array(3).fill(amount < 0 ? 0 : 255) }
   if (!from || !to) return undefined
 
   const share = Math.abs(amount)
-  const mixed = [0, 1, 2].map(i =>
-    Math.round(
-      linear
-        ? (1 - share) * from[i]! + share * to[i]!
-        : Math.sqrt((1 - share) * from[i]! ** 2 + share * to[i]! ** 2),
-    ),
+  const mix = (one: number, other: number) => (1 - share) * one + share * other
+  const mixed = from.rgb.map((value, i) =>
+    Math.round(linear ? mix(value, to.rgb[i]) : Math.sqrt(mix(value ** 2, to.rgb[i] ** 2))),
   )
   const alpha =
-    from[3] === undefined || to[3] === undefined ? (from[3] ?? to[3]) : (1 - share) * from[3] + share * to[3]
+    from.alpha === undefined || to.alpha === undefined ? (from.alpha ?? to.alpha) : mix(from.alpha, to.alpha)
   const isRgb = target === 'c' ? colour.length <= 9 : (blendsInto ? target : colour).length > 9
   if (isRgb) {
-    return alpha === undefined
-      ? `rgb(${mixed.join(',')})`
-      : `rgba(${mixed.join(',')},${Math.round(alpha * 1000) / 1000})`
+    return alpha === undefined ? `rgb(${mixed.join(',')})` : `rgba(${mixed.join(',')},${thousandths(alpha)})`
   }
   return `#${mixed.map(hexPair).join('')}${alpha === undefined ? '' : hexPair(alpha * 255)}`
 }
@@ -108,9 +108,14 @@ export function shadeColor(colour: string, percent: number) {
   return `#${scaled.map(hexPair).join('')}`
 }
 
+/** Puts the school's colour in force. An empty or unreadable one would leave every header without one. */
+export function takeSchoolColour(colour?: string) {
+  Colors.themeColor = pSBC(0, colour ?? '') ?? Colors.themeColor
+}
+
 function luminanceOf(colour: string) {
-  const [red = 0, green = 0, blue = 0] = channelsOf(colour === 'white' ? '#fff' : colour) ?? []
-  const light = [red, green, blue].map(value => {
+  const { rgb } = channelsOf(colour === 'white' ? '#fff' : colour) ?? { rgb: [0, 0, 0] }
+  const light = rgb.map(value => {
     const part = value / 255
     return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
   })
@@ -120,10 +125,13 @@ function luminanceOf(colour: string) {
 /** Black or white, whichever reads better on a colour: a school may well choose yellow. */
 export const inkOn = (colour: string) => (luminanceOf(colour) > 0.4 ? Colors.blackColor : Colors.white)
 
+const inks = new Map<string, string>()
+
 /** The colour itself as the ink of texts and marks on white, darker where it would be too pale to read. */
 export function inkOf(colour = Colors.themeColor) {
   if (!/^#[\da-f]{6}$/i.test(colour)) return colour
-  let ink = colour
-  while (luminanceOf(ink) > 0.25) ink = shadeColor(ink, -15)
+  let ink = inks.get(colour) ?? colour
+  while (!inks.has(colour) && luminanceOf(ink) > 0.25) ink = shadeColor(ink, -15)
+  inks.set(colour, ink)
   return ink
 }

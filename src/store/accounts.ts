@@ -20,6 +20,11 @@ async function readToken(entry: string) {
   }
 }
 
+/** A record with its token. Earlier versions of the app left it in the record: it moves with the next change. */
+async function withToken<Owner extends { authentication_key?: string }>(entry: string, owner: Owner) {
+  return { ...owner, authentication_key: (await readToken(entry)) ?? owner.authentication_key }
+}
+
 async function keepToken(entry: string, token?: string) {
   if (!token || kept.get(entry) === token) return
   await secureStorage.set(entry, token)
@@ -32,12 +37,12 @@ export async function withTokens(accounts: unknown): Promise<Account[]> {
   return Promise.all(
     known.map(async (account: Account) => ({
       ...account,
-      userData: { ...account.userData, authentication_key: await readToken(entryOf(account.userData)) },
+      userData: await withToken(entryOf(account.userData), account.userData),
     })),
   )
 }
 
-/** The list on its own outlives a saved store that can't be read. */
+/** The list that lies beside the saved store. */
 export const readAccounts = async () => withTokens(await readRecord(StorageKeys.USER_DATA))
 
 async function keepAccounts(accounts: Account[]) {
@@ -61,8 +66,8 @@ export interface Guest {
 }
 
 export async function readGuest(): Promise<Guest | undefined> {
-  const [guest, token] = await Promise.all([readRecord<Guest>(StorageKeys.GUEST), readToken('guest')])
-  return guest && { ...guest, authentication_key: token }
+  const guest = await readRecord<Guest>(StorageKeys.GUEST)
+  return guest && withToken('guest', guest)
 }
 
 export async function keepGuest(guest: Guest) {

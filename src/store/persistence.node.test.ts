@@ -56,6 +56,19 @@ test('accounts come back with their tokens, which the key-value store never hold
   expect([...second.secure.entries.values()].join()).not.toContain('secret-105')
 })
 
+test('the list of accounts stands in for a saved store that is lost, and hands its tokens over', async () => {
+  const before = await startApp()
+  before.storage.entries.set('primary.UserReducer', '{"userGroups":')
+  const accounts = [parent, staff].map(userData => ({ isloggedIn: userData === staff, userData }))
+  before.storage.entries.set('udata', JSON.stringify(accounts))
+  const { store, signIn, settle, storage, secure } = await startApp(before.storage)
+  expect(store.getState().UserReducer).toMatchObject({ userId: 105, isloggedIn: true, userData: staff })
+  signIn(staff)
+  await settle()
+  expect([...storage.entries.values()].join()).not.toContain('secret')
+  expect([...secure.entries.values()].sort()).toEqual(['secret-101', 'secret-105'])
+})
+
 test('only the slices that changed are written, and a loader that comes and goes writes nothing', async () => {
   const { send, settle, storage } = await startApp()
   send({ type: 'TOGGLE_LOADER', status: true })

@@ -1,11 +1,11 @@
 import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
 import { type RootState, type SliceName, slices, store } from '.'
-import { followAccounts, withTokens } from './accounts'
+import { followAccounts, readAccounts, withTokens } from './accounts'
 import { follow } from './follow'
 import { sameId } from './records'
 import { readRecord, textWithoutTokens } from './storageKeys'
-import type { UserState } from './user'
+import { inUse, type UserState } from './user'
 
 const names = Object.keys(slices) as SliceName[]
 // One entry for each slice: Android can't read an entry of more than 2 MB back.
@@ -79,11 +79,14 @@ async function readSlice(name: SliceName) {
 
 async function readUser(): Promise<Partial<UserState>> {
   const saved = (await readSlice('UserReducer')) as Partial<UserState>
-  const userGroups = await withTokens(saved.userGroups)
-  const active = userGroups.find(({ userData }) => sameId(userData.user_id, saved.userId))
-  return active
-    ? { ...saved, userGroups, userData: active.userData }
-    : { userGroups, isAdmin: saved.isAdmin ?? false }
+  const known = await withTokens(saved.userGroups)
+  // The list on its own outlives a saved store that can't be read.
+  const accounts = known.length ? known : await readAccounts()
+  const active =
+    accounts.find(({ userData }) => sameId(userData.user_id, saved.userId)) ??
+    accounts.find(({ isloggedIn }) => isloggedIn) ??
+    accounts[0]
+  return active ? { ...inUse(accounts, active), isAdmin: saved.isAdmin ?? false } : {}
 }
 
 async function readGoogle() {

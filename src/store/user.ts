@@ -28,7 +28,7 @@ const exchange = (accounts: Account[], userId: Id | undefined, fresh: Account) =
   accounts.map(account => (isOf(userId)(account) ? fresh : account))
 
 /** The list with one account marked as signed in, and that account as the one in use. */
-function inUse(accounts: Account[], chosen: Account) {
+export function inUse(accounts: Account[], chosen: Account) {
   return {
     userGroups: accounts.map(account => {
       const isloggedIn = account === chosen

@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { AdminModuleCatalogue, type ModuleCatalogueEntry, ParentModuleCatalogue } from '@/shared/modules'
 import { send, store } from '@/store'
-import { readAccounts } from '@/store/accounts'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
 import { navigationRef, registeredNavigator } from '../navigation'
@@ -52,8 +51,7 @@ export async function _RouteChecker(
   navigator: object,
   switchAccount: (change: Switch) => unknown,
 ) {
-  const stored = store.getState().UserReducer.userGroups
-  const userGroups = stored.length ? stored : await readAccounts()
+  const { userGroups } = store.getState().UserReducer
   const account = userGroups.find(({ userData }) => sameId(userData.user_id, payload.user_id))
   if (!account) return
   const { userData } = account

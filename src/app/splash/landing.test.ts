@@ -5,6 +5,7 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/device', () => ({
   os: 'android',
+  kind: 'android',
   appVersion: '1.0.0',
   systemVersion: async () => '13',
   uniqueId: async () => 'phone-1',

@@ -3,11 +3,11 @@ import * as permissions from '@/platform/permissions'
 import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
 import { failureText, type Reply, Services, setToken } from '@/services'
 import { inTime } from '@/services/inTime'
-import { Colors } from '@/shared/colors'
+import { Colors, takeSchoolColour } from '@/shared/colors'
 import { manageDateRestriction, setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
-import { type Guest, keepGuest, readAccounts, readGuest } from '@/store/accounts'
-import type { Account, SchoolRecord, UserRecord } from '@/store/records'
+import { type Guest, keepGuest, readGuest } from '@/store/accounts'
+import type { SchoolRecord, UserRecord } from '@/store/records'
 import { getDataFromStorage, readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
 import { getRootNavigator } from '@/store/user'
 
@@ -21,15 +21,14 @@ export interface Landing {
 export async function chooseLanding(): Promise<Landing> {
   starts += 1
   if (!(await chooseSchool())) return { route: 'DomainAuth' }
-  const account = await restoreAccount()
+  const account = accountInUse()
   setToken(account?.authentication_key)
   // Neither of the two needs the other's answer, so both are asked at once.
   const fresh = account?.authentication_key ? askForUser() : undefined
   fresh?.catch(() => {})
   const school = await loadSchool()
   if (school) {
-    // An empty or unreadable colour would leave every header without one.
-    if (/^(#|rgb)/.test(school.app_skin_color ?? '')) Colors.themeColor = school.app_skin_color as string
+    takeSchoolColour(school.app_skin_color)
     send({ type: 'UPDATE_APP_DATA', payload: { appData: school } })
   }
   return account && fresh ? goOnWith(account, fresh, school) : visit(school, account)
@@ -63,20 +62,10 @@ async function chooseSchool() {
   return true
 }
 
-/** The record of the account in use. The list on its own outlives a saved store that can't be read. */
-async function restoreAccount(): Promise<UserRecord | undefined> {
-  if (!store.getState().UserReducer.userGroups.length) {
-    const userGroups = await readAccounts()
-    const { userData } = inUse(userGroups) ?? {}
-    if (userData)
-      send({
-        type: 'UPDATE_USER_DATA',
-        payload: { userGroups, userId: userData.user_id, isloggedIn: true, userData },
-      })
-  }
-  return inUse(store.getState().UserReducer.userGroups)?.userData
+function accountInUse(): UserRecord | undefined {
+  const { isloggedIn, userData } = store.getState().UserReducer
+  return isloggedIn ? userData : undefined
 }
-const inUse = (accounts: Account[]) => accounts.find(({ isloggedIn }) => isloggedIn) ?? accounts[0]
 
 /** The school as the service describes it now, else as it did the last time. */
 async function loadSchool(): Promise<SchoolRecord | undefined> {
@@ -125,7 +114,7 @@ async function goOnWith(
       const payload = { userGroups, userId: account.user_id, isloggedIn: false, userData: account }
       send({ type: 'REMOVE_USER_DATA', payload })
     }
-    const stored = inUse(store.getState().UserReducer.userGroups)?.userData
+    const stored = accountInUse()
     if (!stored?.authentication_key) return { ...(await visit(school, stored)), isBare: true }
     const landing = enter(stored)
     send({ type: 'CLEAR_COUNTERS' })
@@ -175,7 +164,7 @@ async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undef
       school_id,
       app_id: chosenSchool(),
       device_token,
-      device_type: device.os,
+      device_type: device.kind,
     })
     const { data } = await answerTo(request)
     const guest: Guest = {

@@ -1,4 +1,5 @@
 import * as push from '@/platform/push'
+import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
 import { StorageKeys } from '@/store/storageKeys'
 
@@ -19,6 +20,8 @@ export async function initAppCleanup() {
     }
     console.log('🚨 First install detected. Performing full cleanup...')
     await storage.clear()
+    // An iPhone keeps its secure storage when the app is removed.
+    await Promise.all(['google', 'guest'].map(secureStorage.remove)).catch(failed)
     await storage.set(StorageKeys.HAS_LAUNCHED, 'true')
     // The network may be slow, and the first screen needs no token.
     oldTokenGone = push.deleteToken().catch(failed)

@@ -1,10 +1,11 @@
 import { AppState } from 'react-native'
 import { brand } from '@/platform/brand'
-import { Colors } from '@/shared/colors'
+import * as storage from '@/platform/storage'
+import { Colors, takeSchoolColour } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { send, store } from '@/store'
 import { restore, saveNow } from '@/store/persistence'
-import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
+import { StorageKeys } from '@/store/storageKeys'
 import { initAppCleanup } from './cleanup'
 
 /** Puts in place what the first screen is drawn from, and nothing else. */
@@ -15,12 +16,14 @@ export async function start() {
     AppState.addEventListener('change', state => state !== 'active' && saveNow())
     // Only a build that speaks to the sample school opens screens from its address.
     if (process.env.EXPO_PUBLIC_SAMPLE === '1') await require('../looking').look()
-    const language = await getDataFromStorage(StorageKeys.LANGUAGE)
+    // A phone whose storage fails would ask at every start, and remember no answer.
+    const language = await storage.get(StorageKeys.LANGUAGE).catch(() => 'en')
     if (language) await speak(language)
   } catch (failure) {
     console.error('The start goes on without what failed:', failure)
   }
-  Colors.themeColor = store.getState().AppDataReducer.appData?.app_skin_color || brand.color
+  Colors.themeColor = brand.color
+  takeSchoolColour(store.getState().AppDataReducer.appData?.app_skin_color)
 }
 
 /** Switches the app's texts. A language that can't be loaded leaves them in English, and the app goes on. */

@@ -7,7 +7,7 @@ import { DomainAuth } from './DomainAuth'
 import { Login } from './Login'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
-jest.mock('@/platform/device', () => ({ os: 'android', uniqueId: async () => 'phone' }))
+jest.mock('@/platform/device', () => ({ kind: 'android', uniqueId: async () => 'phone' }))
 
 const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn() }
 const open = (Screen: ComponentType<never>) =>

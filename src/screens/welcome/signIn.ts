@@ -29,8 +29,7 @@ export async function signIn(username: string, password: string) {
     // The service tells parents, staff and administrators apart by itself.
     user_type: '3',
     school_id: AppDataReducer.appData?.school_id,
-    // It knows these two kinds of devices only.
-    device_type: device.os === 'ios' ? 'ios' : 'android',
+    device_type: device.kind,
     appId: APP_CONFIG.IS_UNIVERSAL ? CommonCMPTReducer.AppId : WhiteLabelConfig.APP_ID,
   })
   const { data } = await inTime(request, patience)
