@@ -100,13 +100,15 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
           </AppShadowView>
           <Lable Lable="Attendance Detail" />
           <DayDetail day={day} status={statusOf(marks[UnixToDate(day, 'passable')]?.val)} />
-          <AbsencePreview
-            absences={month.data?.absentData}
-            tagOf={({ status }) => requestStatus[Number(status)] ?? 'Rejected'}
-            onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item: { ...item } })}
-            onDownload={download}
-            onAll={() => navigation.navigate('AbsentHistory')}
-          />
+          {month.data && (
+            <AbsencePreview
+              absences={month.data.absentData}
+              tagOf={({ status }) => requestStatus[Number(status)] ?? 'Rejected'}
+              onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item: { ...item } })}
+              onDownload={download}
+              onAll={() => navigation.navigate('AbsentHistory')}
+            />
+          )}
         </ScrollView>
       )}
       {settings.data?.staff_mark_attendance === 'yes' && !isFirstLoad && <MarkButtons onCode={mark} />}

@@ -1,0 +1,45 @@
+import type { Journey } from './phone'
+
+/** The text of the code that hangs in the sample school. */
+const schoolCode = 'YWxwaGEtMQ=='
+const leave = 'post staff-absentee-form'
+
+export const journeys: Record<string, Journey> = {
+  'a teacher marks the own attendance with the school’s code': async phone => {
+    await phone.open({ as: 'teacher', open: 'MyAttendance' })
+    await phone.tap('Mark In')
+    await phone.type('Type the code', 'c29tZXdoZXJl')
+    await phone.tap('Use')
+    await phone.sees('Invalid QR Code')
+    await phone.tap('OK')
+
+    await phone.tap('Mark In')
+    await phone.type('Type the code', schoolCode)
+    await phone.tap('Use')
+    await phone.sees(/^Marked in at/)
+    await phone.tap('OK')
+  },
+
+  'a leave request that is refused once loses nothing': async phone => {
+    await phone.open({ as: 'teacher', open: 'MyAttendance' })
+    await phone.tap('Add')
+    await phone.tap('Submit Form')
+    await phone.sees('Required all fields !')
+    await phone.tap('OK')
+
+    for (const date of ['Leave Start Date Select Date', 'Leave End Date Select Date']) {
+      await phone.tap(date)
+      await phone.tap('Done')
+    }
+    await phone.type('Enter your name', 'Priya Nair')
+    await phone.type('Write reason here', 'A wedding in the family')
+    await phone.school('faults', { on: leave, as: 'refuse', times: 1 })
+    await phone.tap('Submit Form')
+    await phone.tap('OK')
+    await phone.tap('Submit Form')
+    await phone.sees('Overall Attendance')
+    const sent = (await phone.requests(leave.slice(5))).map(({ params }) => params)
+    if (sent.length !== 2 || JSON.stringify(sent[0]) !== JSON.stringify(sent[1]))
+      throw new Error(`The second request differs from the first: ${JSON.stringify(sent)}`)
+  },
+}

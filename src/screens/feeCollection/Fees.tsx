@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { PickerField } from '@/components/blocks/PickerField'
+import { useAccess } from '@/components/blocks/useAccess'
+import { useFilter } from '@/components/blocks/useFilter'
+import { useOptions } from '@/components/blocks/useOptions'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
+import { Header } from '@/components/headers/Header'
+import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
+import { Services } from '@/services'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import type { Choice, Id } from '@/store/records'
+import { FeeRow, type StudentFeeRow } from './FeeRow'
+import { FeeSummary } from './FeeSummary'
+import { type FeeRoute, feeMenu, reportAccess } from './feeMenu'
+import { useFeeYear } from './useFeeYear'
+import { YearChooser } from './YearChooser'
+
+const everyClass: { class_id: Id; section_id: Id } = { class_id: '', section_id: '' }
+
+export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
+  const access = useAccess('6', '46')
+  const { isAdmin } = access
+  const year = useFeeYear()
+  const [student_name, setSearch] = useState('')
+  const filter = useFilter(everyClass)
+  const { class_id, section_id } = filter.draft
+  const classes = useOptions<Choice>(Services.getClassDropdown, { withAll: 0 })
+  const sections = useOptions<Choice>(Services.getsectionDropdown, class_id ? { class_id } : null)
+  const students = usePagedList<StudentFeeRow>(Services.addStudentFeeListAdmin, {
+    query: { student_name, ...filter.applied, year: year.chosen },
+    skip: !year.isKnown,
+    id: student => student.student_id,
+  })
+
+  const announced = route.params?.meta_data?.record_id as Id | undefined
+  useEffect(() => {
+    if (announced) navigation.navigate('ViewFees', { item: { student_id: announced } })
+  }, [announced, navigation])
+
+  return (
+    <Page>
+      <Header isBack title={strings.fee} onBack={navigation.goBack} />
+      <PagedList
+        list={students}
+        access={access}
+        header={
+          <View style={styles.head}>
+            {isAdmin && year.isKnown && <FeeSummary year={year.chosen} />}
+            <YearChooser value={year.chosen || year.active} onChange={year.choose} />
+            <TextBoxWithFilter
+              placeholder="Search student"
+              onTextChange={setSearch}
+              onFilterPress={filter.toggle}
+            />
+          </View>
+        }
+        renderRow={student => (
+          <FeeRow
+            student={student}
+            onPress={() =>
+              access.guard('hasViewAccess', () =>
+                navigation.navigate('ViewFees', {
+                  data: student,
+                  ...(isAdmin && { active_year: year.active ?? '' }),
+                }),
+              )
+            }
+          />
+        )}
+      />
+      <CommonPlusWithMenu
+        menu={feeMenu(isAdmin)}
+        navigation={{
+          navigate: (to: FeeRoute) =>
+            to === 'ReportFee' ? navigation.navigate(to, reportAccess(isAdmin)) : navigation.navigate(to),
+        }}
+      />
+      <FilterSheet filter={filter}>
+        <PickerField
+          label={strings.select_class}
+          options={classes}
+          value={class_id}
+          onPick={({ id }) => filter.set({ class_id: id, section_id: '' })}
+        />
+        <PickerField
+          label={strings.select_section}
+          options={sections}
+          value={section_id}
+          onPick={({ id }) => filter.set({ section_id: id })}
+          emptyText={class_id ? undefined : 'Please select Class first!'}
+        />
+      </FilterSheet>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ head: { gap: h(1.5), marginTop: h(2), marginHorizontal: h(2) } })
