@@ -116,10 +116,6 @@ module.exports = {
     ],
     ['expo-location', { locationWhenInUsePermission: 'Allow $(PRODUCT_NAME) to use your location.' }],
     [
-      'expo-libvlc-player',
-      { localNetworkPermission: 'Allow $(PRODUCT_NAME) to reach cameras on your network.' },
-    ],
-    [
       'react-native-maps',
       {
         // A map without a key stays blank; without any text in its place the app would have no map at all.
@@ -128,7 +124,6 @@ module.exports = {
       },
     ],
     'expo-video',
-    ['expo-audio', { microphonePermission: false }],
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-updates',

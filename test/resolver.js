@@ -8,8 +8,6 @@ const standIns = {
   [join(source, 'platform', 'brand.ts')]: join(__dirname, 'brand.ts'),
   // Needs a page to listen to, where the phone's own file needs nothing.
   [join(source, 'platform', 'useEnter.ts')]: join(source, 'platform', 'useEnter.ts'),
-  // Its ES module has no place in a test's world of CommonJS.
-  immer: 'immer/dist/cjs/index.js',
 }
 
 /** Tests have no phone: each module of `platform/` gives way to its browser twin. */
