@@ -26,12 +26,14 @@ const looks = {
 }
 
 type Props = Pick<Dashboard<unknown>, 'state' | 'keptAt' | 'isOld'> & {
+  /** The figures are on their way. */
+  busy?: boolean
   /** Loads the figures anew. */
   onPress(): void
 }
 
 /** Stands above figures that are not the service's latest, and above none at all. */
-export function DashboardNote({ state, keptAt, isOld, onPress }: Props) {
+export function DashboardNote({ state, keptAt, isOld, busy, onPress }: Props) {
   const age = `Last updated ${UnixToDate(keptAt && dateToUnix(keptAt))}`
   if (state === 'kept' && isOld)
     return (
@@ -48,8 +50,16 @@ export function DashboardNote({ state, keptAt, isOld, onPress }: Props) {
         <Text style={[styles.text, ink]}>{text}</Text>
         {state === 'offline' && <Text style={[styles.age, ink]}>{age}</Text>}
       </View>
-      <Press hitSlop={10} style={[styles.button, ground]} onPress={onPress}>
-        <Text style={[styles.buttonText, buttonInk]}>{button}</Text>
+      <Press
+        name={button}
+        hitSlop={10}
+        disabled={busy}
+        accessibilityState={{ busy }}
+        style={[styles.button, ground]}
+        onPress={onPress}
+      >
+        <Text style={[styles.buttonText, buttonInk, busy && styles.hidden]}>{button}</Text>
+        {busy && <ActivityIndicator size="small" color={buttonInk.color} style={StyleSheet.absoluteFill} />}
       </Press>
     </View>
   )
@@ -72,4 +82,6 @@ const styles = StyleSheet.create({
   age: { color: Colors.TextColorFirst, fontSize: 12, lineHeight: 16 },
   button: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 5 },
   buttonText: { fontFamily: Fonts.Bold, fontSize: 12 },
+  // The button keeps its width.
+  hidden: { opacity: 0 },
 })

@@ -1,6 +1,7 @@
 import { dateToUnix } from '@/shared/dates'
 import { DashboardNote } from './DashboardNote'
 import { E_learningCard } from './E_learningCard'
+import { Enquiry } from './Enquiry'
 import { Holydays } from './Holydays'
 import { PieChartX } from './PieChartX'
 import { RegisterNow } from './RegisterNow'
@@ -35,6 +36,7 @@ export const gallery = {
     ),
     Testdetail: () => <Testdetail onPress={() => {}} />,
     RegisterNow: () => <RegisterNow />,
+    Enquiry: () => <Enquiry text1="Admission Enquiry" text2={42} />,
     E_learningCard: () => <E_learningCard play={() => {}} />,
   },
 }

@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
   rows: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  label: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.65), textAlign: 'left' },
+  label: { flex: 1, minWidth: 0, color: Colors.TextColorFirst, fontSize: textH(1.65), textAlign: 'left' },
   value: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
 })

@@ -34,6 +34,8 @@ export interface Dashboard<Figures> {
   keptAt?: Date
   /** Whether they are older than an hour. */
   isOld: boolean
+  /** Whether the service is being asked. */
+  busy: boolean
   /** Loads anew in place of what is shown: its figures no longer hold, or the user asks for others. */
   reload(): void
   /** Loads anew behind what is shown. */
@@ -54,12 +56,14 @@ export function useDashboard<Figures>(
   const kept: unknown = useStore(state => state.CommonCMPTReducer[cacheKey])
   const updated = useStore(state => state.CommonCMPTReducer.dashboardLastUpdated)
   const [state, setState] = useState<DashboardState>(kept ? 'kept' : 'loading')
+  const [busy, setBusy] = useState(true)
   const newest = useRef(0)
 
   const load = useCallback(async () => {
     newest.current += 1
     const [mine, account] = [newest.current, accountInUse()]
     const counts = () => mine === newest.current && sameId(account, accountInUse())
+    setBusy(true)
     try {
       const { data } = await insist(fetch, counts)
       if (!counts()) return
@@ -70,6 +74,8 @@ export function useDashboard<Figures>(
       if (!counts()) return
       console.log('The dashboard could not be loaded:', failureText(reason))
       setState(store.getState().CommonCMPTReducer[cacheKey] ? 'offline' : 'failed')
+    } finally {
+      if (counts()) setBusy(false)
     }
   }, [fetch, cacheKey, read])
 
@@ -85,6 +91,7 @@ export function useDashboard<Figures>(
     state,
     keptAt: updated ? new Date(updated) : undefined,
     isOld: !(Date.now() - Date.parse(updated ?? '') < hour),
+    busy,
     reload: useCallback(() => {
       setState('loading')
       load()

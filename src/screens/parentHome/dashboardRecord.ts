@@ -1,5 +1,6 @@
 import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
+import { isRecord, listOf } from '@/components/home/sections'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
 import type { DueFee } from '@/components/payments/FeeDueSlider'
 
@@ -13,10 +14,6 @@ export interface ParentDashboardRecord {
   eventData: DashboardEvent[]
   holidayData: Holiday[]
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-const listOf = <Row>(value: unknown) => (Array.isArray(value) ? (value as Row[]) : [])
 
 /** The service's record with every section in place; one that is missing or malformed is empty. */
 export function readDashboard(data: unknown): ParentDashboardRecord {

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { IconRow } from '@/components/account/IconRow'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { IconRow, RowsCard } from '@/components/account/IconRow'
 import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
@@ -32,17 +31,11 @@ export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {
         <TextBoxWithFilter hideFilter placeholder={strings.search_modules} onTextChange={search} />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AppShadowView style={styles.card}>
-          {found.map(({ name, route, icon }, position) => (
-            <IconRow
-              key={name}
-              isFirst={position === 0}
-              icon={icon}
-              label={name}
-              onPress={() => navigation.navigate(route)}
-            />
+        <RowsCard>
+          {found.map(({ name, route, icon }) => (
+            <IconRow key={name} icon={icon} label={name} onPress={() => navigation.navigate(route)} />
           ))}
-        </AppShadowView>
+        </RowsCard>
       </ScrollView>
     </Page>
   )
@@ -50,6 +43,5 @@ export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: h(2), paddingBottom: h(1) },
-  content: { paddingBottom: h(3) },
-  card: { marginHorizontal: h(2), marginTop: h(1), paddingHorizontal: h(2) },
+  content: { paddingHorizontal: h(2), paddingTop: h(1), paddingBottom: h(3) },
 })

@@ -4,15 +4,14 @@ import { ModuleMenu } from '@/components/account/ModuleMenu'
 import type { UnreadOf } from '@/components/account/ModuleRow'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
 import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
-import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { followNotification } from '@/components/home/followNotification'
 import { loadCounters, staffCounters } from '@/components/home/moduleLog'
 import { brand } from '@/platform/brand'
-import { failureText, Services } from '@/services'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { send, useStore } from '@/store'
-import { type Choice, sameId } from '@/store/records'
+import { sameId } from '@/store/records'
 import { accessibleModules } from './accessibleModules'
+import { useChoices } from './useChoices'
 
 const unread: Record<string, UnreadOf> = {
   122: counters => counters.plannerResourcesCounters,
@@ -79,18 +78,4 @@ export function Search({ navigation, route }: StaffScreen<'Search'>) {
       {useArrivalPopups()}
     </ModuleMenu>
   )
-}
-
-/** The classes and subjects that many forms offer. */
-function useChoices() {
-  const whileShown = useWhileShown()
-  useEffect(() => {
-    const load = async () => {
-      const classes = await Services.getClassDropdown<Choice[]>()
-      whileShown(() => send({ type: 'ADD_CLASSES', classes: classes.data }))()
-      const subjects = await Services.getSubjectDropdown<Choice[]>({})
-      whileShown(() => send({ type: 'ADD_SUBJECTS', Subjects: subjects.data }))()
-    }
-    load().catch(reason => console.log('Classes and subjects could not be loaded:', failureText(reason)))
-  }, [whileShown])
 }

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
+import { shadow } from '@/components/base/shadow'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+interface Props {
+  text1: string
+  text2?: string | number
+  /** What a press on the heading opens. */
+  Go?: () => void
+  /** Takes away the shadow that the card throws on Android. */
+  elevation?: boolean | number
+}
+
+/** The title card of a page of statistics. */
+export const Enquiry = ({ text1, text2, Go, elevation }: Props) => (
+  <View style={[styles.card, { elevation: elevation ? 0 : 30 }]}>
+    <View style={styles.row}>
+      <Press style={styles.heading} hitSlop={10} onPress={Go}>
+        <Text numberOfLines={2} style={styles.title}>
+          {text1}
+        </Text>
+      </Press>
+      <Text style={styles.text}>{text2}</Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    height: h(30.67),
+    padding: h(2),
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+    ...shadow,
+    shadowOpacity: 0.2,
+    shadowRadius: 20,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  heading: { flexShrink: 1 },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2.46) },
+  text: { color: Colors.fillColor, fontFamily: Fonts.Medium, fontSize: 20 },
+})

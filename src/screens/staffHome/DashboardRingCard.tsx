@@ -1,0 +1,83 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Legend } from '@/components/home/Legend'
+import { Ring } from '@/components/home/Ring'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH, w } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import type { Attendance } from './schoolFigures'
+
+type Count = number | string
+
+interface Props {
+  type: 'STAFF' | 'STUDENT' | 'DAYCARE'
+  mainText: string
+  /** The names of the first two figures. */
+  value1: string
+  value2: string
+  /** Who is there today, of the staff or the students. */
+  data?: Attendance
+  staffs?: Count
+  students?: Count
+  /** The daycare's enrolled and present children. */
+  total?: Count
+  active?: Count
+}
+
+const shareOf = (part: Count = 0, whole: Count = 0) =>
+  Number(whole) > 0 ? Math.round((Number(part) * 100) / Number(whole)) || 0 : 0
+
+/** How many of a group are there today. */
+export const DashboardRingCard = memo((props: Props) => {
+  const { type, mainText, value1, value2 } = props
+  const isDaycare = type === 'DAYCARE'
+  const all = isDaycare ? props.total : type === 'STAFF' ? props.staffs : props.students
+  const { presentDays, absentDays } = props.data?.day ?? {}
+  const here = isDaycare ? props.active : presentDays
+  const counted = isDaycare ? Number(here) : Number(presentDays) + Number(absentDays)
+  const notTaken = Number(all) - counted
+
+  const percent = shareOf(here, all)
+  return (
+    <AppShadowView style={styles.card}>
+      <Text style={styles.title}>{mainText}</Text>
+      <View style={styles.content}>
+        <Ring percent={percent}>
+          <Text style={styles.percent}>{percent}%</Text>
+          <Text style={styles.caption}>{isDaycare ? 'Active' : 'Present'}</Text>
+        </Ring>
+        <View style={styles.legend}>
+          <Legend
+            rows={[
+              { label: value1, value: (isDaycare ? all : presentDays) ?? '' },
+              { label: value2, value: (isDaycare ? here : absentDays) ?? '' },
+              ...(isDaycare ? [] : [{ label: strings.total, value: all ?? '' }]),
+              { label: 'Not Taken', value: Number.isNaN(notTaken) ? '' : notTaken },
+            ]}
+          />
+        </View>
+      </View>
+    </AppShadowView>
+  )
+})
+
+const styles = StyleSheet.create({
+  // Two stand side by side; one that is left over takes the whole row.
+  card: { flexGrow: 1, flexBasis: w(40), gap: h(1.5), padding: h(1.8), borderRadius: 20 },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2) },
+  // The figures stand under the ring, or beside it where there is room.
+  content: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: h(3),
+    rowGap: h(1.8),
+  },
+  legend: { flexGrow: 1, flexBasis: w(30) },
+  percent: { fontFamily: Fonts.Medium, fontSize: textH(2.5) },
+  caption: { color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.7) },
+})

@@ -1,0 +1,124 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Page } from '@/components/blocks/Page'
+import { useReturn } from '@/components/blocks/useReturn'
+import { CommonHeader } from '@/components/home/CommonHeader'
+import { DashboardNote } from '@/components/home/DashboardNote'
+import { followNotification } from '@/components/home/followNotification'
+import { Holydays, useHasDaycare } from '@/components/home/Holydays'
+import { loadFeeSetting } from '@/components/home/loadFeeSetting'
+import { loadCounters, staffCounters } from '@/components/home/moduleLog'
+import { PieChartX } from '@/components/home/PieChartX'
+import { SectionHeading } from '@/components/home/SectionHeading'
+import { UpcomingEventsDashBoards } from '@/components/home/UpcomingEventsDashBoards'
+import { useDashboard } from '@/components/home/useDashboard'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { send, store } from '@/store'
+import { accessibleModules } from './accessibleModules'
+import { DashboardRingCard } from './DashboardRingCard'
+import { loadDaycareCategories } from './loadDaycareCategories'
+import { readFigures } from './schoolFigures'
+import { useChoices } from './useChoices'
+
+/** The school's figures of the day. Administrators start here. */
+export function Home({ navigation, route }: StaffScreen<'Home'>) {
+  const dashboard = useDashboard(Services.getDashBoard, 'adminDashboardData', readFigures)
+  const { figures, state, isOld, refresh } = dashboard
+  const { dayCare, eventData, holidayData, totalStaff, totalStudent } = figures
+  const hasDaycare = useHasDaycare(holidayData)
+
+  useReturn(refresh)
+  useFocusEffect(tintStatusBar)
+  useChoices()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
+  useEffect(() => {
+    loadFeeSetting()
+    loadDaycareCategories()
+    loadCounters(staffCounters)
+    send({ type: 'SET_STUDENT_MODULES', payload: accessibleModules(store.getState().UserReducer.userData) })
+    followNotification(route.params, navigation)
+  }, [])
+
+  // Yesterday's attendance must not pass for today's: old figures wait until the service has answered, or has not.
+  const isWaiting = state === 'loading' || (state === 'kept' && isOld)
+  const attendance = {
+    value1: strings.present,
+    value2: strings.absent,
+    staffs: totalStaff,
+    students: totalStudent,
+  }
+  return (
+    <Page>
+      <CommonHeader admin navigation={navigation} />
+      {isWaiting ? (
+        <View style={styles.loading}>
+          <BottomLoader />
+        </View>
+      ) : (
+        <>
+          <DashboardNote {...dashboard} onPress={refresh} />
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
+            <AppShadowView style={styles.card}>
+              <PieChartX admin text1={strings.fee_collection} Data={figures.feeData} />
+            </AppShadowView>
+            <View style={styles.rings}>
+              <DashboardRingCard
+                type="STAFF"
+                mainText={strings.staff}
+                data={figures.staffAttendance}
+                {...attendance}
+              />
+              <DashboardRingCard
+                type="STUDENT"
+                mainText={strings.student}
+                data={figures.studentAttendance}
+                {...attendance}
+              />
+              {dayCare.total && dayCare.total !== '0' && (
+                <DashboardRingCard
+                  type="DAYCARE"
+                  mainText={strings.daycare}
+                  value1={strings.total}
+                  value2={strings.active}
+                  {...dayCare}
+                />
+              )}
+            </View>
+            {eventData.length > 0 && (
+              <View>
+                <SectionHeading title={strings.upcoming_events} onAll={() => navigation.navigate('Events')} />
+                <UpcomingEventsDashBoards
+                  News={eventData}
+                  onPress={(_id, _title, item) => navigation.navigate('Calebration', { item })}
+                />
+              </View>
+            )}
+            {holidayData.length > 0 && (
+              <View style={styles.section}>
+                <SectionHeading title={strings.holidays} onAll={() => navigation.navigate('ViewHoliday')} />
+                <Holydays data={holidayData} hasDaycare={hasDaycare} />
+              </View>
+            )}
+          </ScrollView>
+        </>
+      )}
+    </Page>
+  )
+}
+
+const tintStatusBar = () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.statusBarColor })
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  sections: { gap: h(2), paddingTop: h(1), paddingBottom: h(4.9) },
+  card: { marginHorizontal: 16, borderRadius: 20 },
+  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: h(1.5), marginHorizontal: 16 },
+  section: { gap: h(1.5) },
+})
