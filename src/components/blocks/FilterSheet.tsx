@@ -31,7 +31,7 @@ export function FilterSheet<Values>({
           <Text style={[styles.reset, { color: inkOf() }]}>{strings.reset}</Text>
         </Pressable>
       </View>
-      {children}
+      <View style={styles.fields}>{children}</View>
       <SubmitButton title={apply} onPr={filter.apply} marginTop={h(3)} />
     </Sheet>
   )
@@ -40,5 +40,6 @@ export function FilterSheet<Values>({
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
+  fields: { gap: h(2), marginTop: h(2) },
   reset: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
 })
