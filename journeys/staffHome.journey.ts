@@ -1,6 +1,7 @@
 import type { Journey } from './phone'
 
 const dashboard = 'get dashboard'
+const change = 'update-my-profile'
 
 export const journeys: Record<string, Journey> = {
   'an administrator reads the figures of the day and opens an event': async phone => {
@@ -25,5 +26,37 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Refresh')
     await phone.seesNo(/Showing cached data/)
     await phone.page.getByLabel('Total: 198').waitFor()
+  },
+
+  'a teacher’s wish for another profile is refused once, and nothing of it is lost': async phone => {
+    phone.allows(/Failed to load resource/)
+    await phone.open({ as: 'teacher' })
+    await phone.tap('Profile')
+    await phone.tap('Edit profile')
+    await phone.type('Blood Group', 'AB-')
+    await phone.tap('Marital Status Married')
+    await phone.tap('Single')
+    await phone.tap('Attach Police verification')
+    const chooser = phone.page.waitForEvent('filechooser')
+    await phone.tap('Choose file')
+    await (await chooser).setFiles({
+      name: 'letter.pdf',
+      mimeType: 'application/pdf',
+      buffer: Buffer.from('%PDF-1.4'),
+    })
+    await phone.sees('Police verification')
+
+    await phone.school('faults', { on: `post ${change}`, as: 'refuse', message: 'Closed today', times: 1 })
+    await phone.tap('Update')
+    await phone.sees('Closed today')
+    await phone.tap('Ok')
+    await phone.tap('Update')
+    await phone.sees(/kindly please wait for approval/)
+    await phone.tap('Ok')
+    await phone.sees('Privacy Policy')
+    const { params } = (await phone.requests(change))[1]
+    const { blood_group, marital_status, sex, 'documentTitle[0]': title, 'documentFile[0]': file } = params
+    const sent = JSON.stringify([blood_group, marital_status, sex, title, (file as { size: number }).size])
+    if (sent !== '["AB-","Single","Female","Police verification",8]') throw new Error(sent)
   },
 }

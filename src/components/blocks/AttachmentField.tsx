@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
+import type { ShownFile } from '@/components/files/fileKinds'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { inkOf } from '@/shared/colors'
@@ -12,29 +13,49 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 interface Limit {
   bytes: number
   text: string
+  /** Said when several files were picked at once. */
+  textOfMany?: string
 }
 
 export const LIMIT_15MB: Limit = {
   bytes: 15728640,
   text: 'File size exceeds 15MB limit. Please select a smaller file.',
+  textOfMany: 'File size exceeds 15MB limit. Please select smaller files.',
 }
 
-interface Props {
+interface Props<File extends ShownFile> {
   label?: string
-  value: PickedFile[]
-  onChange(files: PickedFile[]): void
+  /** Files that were picked, and those that the service keeps. */
+  value: (File | PickedFile)[]
+  onChange(files: (File | PickedFile)[]): void
+  /** Shows a file that is pressed. */
+  onOpen?(file: File | PickedFile): void
+  /** The name that a picked file gets in place of its own. */
+  name?: string
   /** What the picker offers; everything without it. */
   type?: string
   many?: boolean
   limit?: Limit
 }
 
+const addressOf = ({ uri, file_name }: ShownFile) => uri ?? file_name
+
 /** The files of a form: pick, look, take away. A file that is too large is refused before it is sent. */
-export function AttachmentField({ label = 'Attach File', value, onChange, type, many, limit }: Props) {
+export function AttachmentField<File extends ShownFile = PickedFile>({
+  label = 'Attach File',
+  value,
+  onChange,
+  onOpen,
+  name,
+  type,
+  many,
+  limit,
+}: Props<File>) {
   const [isOpen, setOpen] = useState(false)
   const add = (picked: PickedFile | PickedFile[]) => {
     const files = [picked].flat()
-    if (limit && files.some(file => (file.size ?? 0) > limit.bytes)) alert(limit.text)
+    if (limit && files.some(file => (file.size ?? 0) > limit.bytes))
+      alert((Array.isArray(picked) && limit.textOfMany) || limit.text)
     else onChange(many ? [...value, ...files] : files.slice(0, 1))
   }
   return (
@@ -45,8 +66,9 @@ export function AttachmentField({ label = 'Attach File', value, onChange, type, 
       </Pressable>
       {value.map((file, position) => (
         <FilePreviewComponent
-          key={file.uri}
+          key={addressOf(file)}
           file={file}
+          onPress={onOpen}
           onRemove={() => onChange(value.filter((_, at) => at !== position))}
         />
       ))}
@@ -55,6 +77,7 @@ export function AttachmentField({ label = 'Attach File', value, onChange, type, 
           isChoosFile
           type={type}
           multiple={many}
+          item_attribute={name}
           onPicked={add}
           onClose={() => setOpen(false)}
         />

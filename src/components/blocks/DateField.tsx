@@ -3,7 +3,9 @@ import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { DT } from '@/components/dates/DT'
 import { Colors } from '@/shared/colors'
-import { dateToUnix, UnixToDate } from '@/shared/dates'
+import { dateToUnix, formatDate, UnixToDate } from '@/shared/dates'
+
+type Mode = 'date' | 'time' | 'datetime'
 
 interface Props {
   label?: string
@@ -12,7 +14,7 @@ interface Props {
   /** Seconds since 1970, as the service keeps its dates. */
   value?: number | string | null
   onChange(seconds: number): void
-  mode?: 'date' | 'time' | 'datetime'
+  mode?: Mode
   min?: Date
   max?: Date
   /** Reports 00:00 of the day that was picked. */
@@ -20,6 +22,10 @@ interface Props {
 }
 
 const styleOf = { date: 'dat', time: 'time', datetime: 'slash' }
+
+/** Times of the service leave out 1970; somebody's father may be born in that year. */
+const textOf = (value: number | string, mode: Mode) =>
+  mode === 'date' && Number(value) ? formatDate(Number(value) * 1000) : UnixToDate(value, styleOf[mode])
 
 /** A date or time of a form. It opens at the date that it shows, and reports only what the user picks. */
 export function DateField({
@@ -39,7 +45,7 @@ export function DateField({
       <FieldRow
         head={label}
         required={required}
-        text={value ? `${UnixToDate(value, styleOf[mode])}` : placeholder}
+        text={value ? textOf(value, mode) : placeholder}
         faded={!value}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
         onPress={() => setOpen(true)}

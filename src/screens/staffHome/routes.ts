@@ -34,6 +34,7 @@ export const area: Area = {
     SalarySlip: () => import('./SalarySlip').then(file => file.SalarySlip),
     NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
     AddLink: () => import('./AddLink').then(file => file.AddLink),
+    StaffUpdateProfile: () => import('./StaffUpdateProfile').then(file => file.StaffUpdateProfile),
     AdminEditProfile: {
       load: () => import('./AdminEditProfile').then(file => file.AdminEditProfile),
       example: { name: 'Meera Iyer', email: 'meera@alpha.example.in', phone: '9822011223' },

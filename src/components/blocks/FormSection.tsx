@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+
+interface Props {
+  title: string
+  startsOpen?: boolean
+  children: ReactNode
+}
+
+/** A part of a long form, which opens and closes. Required fields belong into one that starts open. */
+export function FormSection({ title, startsOpen = false, children }: Props) {
+  const [isOpen, setOpen] = useState(startsOpen)
+  return (
+    <View style={styles.section}>
+      <Press accessibilityState={{ expanded: isOpen }} style={styles.head} onPress={() => setOpen(!isOpen)}>
+        <Text style={styles.title}>{title}</Text>
+        <Glyph name={isOpen ? 'up' : 'down'} size={22} color={Colors.blackColor} />
+      </Press>
+      {isOpen && <View style={styles.fields}>{children}</View>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderLineColor },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: Math.max(h(6), 44),
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: textH(2.1) },
+  fields: { gap: h(2), paddingTop: h(1), paddingBottom: h(3) },
+})
