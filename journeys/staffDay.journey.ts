@@ -42,4 +42,20 @@ export const journeys: Record<string, Journey> = {
     if (sent.length !== 2 || JSON.stringify(sent[0]) !== JSON.stringify(sent[1]))
       throw new Error(`The second request differs from the first: ${JSON.stringify(sent)}`)
   },
+
+  'the office looks up what a class was to pay last year': async phone => {
+    await phone.open({ as: 'admin', open: 'Fees' })
+    const years = phone.page.getByText(/^20\d\d-20\d\d$/)
+    await years.click()
+    await years.nth(1).click()
+    await phone.tap('Confirm')
+    await phone.tap('Filter')
+    await phone.tap('Select Class Select Class')
+    await phone.tap('IV')
+    await phone.tap('Apply Filters')
+    await phone.sees('IV | A')
+    await phone.seesNo('Nursery | A')
+    const [asked] = (await phone.requests('student-fee-table-data')).slice(-1)
+    if (asked.params.year !== '1') throw new Error(`The year was not asked for: ${JSON.stringify(asked)}`)
+  },
 }

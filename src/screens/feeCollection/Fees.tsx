@@ -35,6 +35,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
   const sections = useOptions<Choice>(Services.getsectionDropdown, class_id ? { class_id } : null)
   const students = usePagedList<StudentFeeRow>(Services.addStudentFeeListAdmin, {
     query: { student_name, ...filter.applied, year: year.chosen },
+    access,
     skip: !year.isKnown,
     id: student => student.student_id,
   })
@@ -49,7 +50,6 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
       <Header isBack title={strings.fee} onBack={navigation.goBack} />
       <PagedList
         list={students}
-        access={access}
         header={
           <View style={styles.head}>
             {isAdmin && year.isKnown && <FeeSummary year={year.chosen} />}

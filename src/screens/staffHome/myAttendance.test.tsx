@@ -49,7 +49,7 @@ beforeEach(async () => {
     .mockResolvedValue(reply({ staff_mark_attendance: 'yes' }))
   jest.spyOn(Services, 'myStaffAttendanceDetail').mockResolvedValue(reply([]))
   month.mockResolvedValue(
-    reply({ calenderData: { '2026-05-14': 'Half-late' }, chatData: { workingDays: 20 } }),
+    reply({ calenderData: { '2026-05-14': 'Half-late' }, chatData: { workingDays: 99 } }),
   )
   mark.mockResolvedValue(reply([], 'Marked in.'))
   render(
@@ -80,7 +80,7 @@ test('a month that can’t be loaded shows no figures of another one', async () 
   fireEvent.press(screen.getByLabelText('Next month'))
   await pass(0)
   expect(screen.getByText('Closed')).toBeOnTheScreen()
-  expect(screen.queryByText('20')).toBeNull()
+  expect(screen.queryByText('99')).toBeNull()
 })
 
 test.each([
@@ -92,8 +92,10 @@ test.each([
   fireEvent.press(screen.getByText('Mark In'))
   await pass(0)
   fireEvent.press(screen.getByText('Camera'))
+  await pass(0)
   await pass(1000)
   expect(screen.getByText(answer)).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('OK'))
   expect(screen.queryByText('Camera')).toBeNull()
   expect(mark).toHaveBeenCalledTimes(calls)
   if (calls)

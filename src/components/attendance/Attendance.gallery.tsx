@@ -1,0 +1,35 @@
+import { attendanceColors } from '@/components/dates/attendanceLook'
+import { AbsencePreview } from './AbsencePreview'
+import { AttendanceChart } from './AttendanceChart'
+import { AttendanceParentChart } from './AttendanceParentChart'
+
+const entries = [
+  { title: 'Present', color: attendanceColors.present, Amount: 212 },
+  { title: 'Absent', color: attendanceColors.absent, Amount: 9 },
+]
+const days = entries.map(({ title, color, Amount }) => ({ key: title, value: Amount, svg: { fill: color } }))
+const total = { title: 'Working Days', color: '#fff', Amount: 221 }
+const absence = { name: 'Venkata Subramaniam Iyer', start_date: 1798263000, end_date: 1798349400 }
+const nothing = () => {}
+
+export const gallery = {
+  title: 'Attendance',
+  states: {
+    AttendanceChart: () => <AttendanceChart title="Student Attendance" days={[212, 9]} chartData={entries} />,
+    AttendanceParentChart: () => (
+      <AttendanceParentChart title="Overall Attendance" days={days} chartData={[...entries, total]} />
+    ),
+    'AttendanceParentChart, nothing counted': () => (
+      <AttendanceParentChart title="Overall Attendance" days={[]} chartData={[]} />
+    ),
+    AbsencePreview: () => (
+      <AbsencePreview
+        absences={[{ ...absence, attachment: '/leave.pdf' }]}
+        tagOf={() => 'Pending'}
+        onOpen={nothing}
+        onDownload={nothing}
+        onAll={nothing}
+      />
+    ),
+  },
+}
