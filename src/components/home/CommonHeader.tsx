@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     paddingLeft: h(2),
     paddingRight: h(2),
   },
-  texts: { flex: 1 },
+  texts: { flex: 1, alignItems: 'flex-start' },
   staffGreeting: { fontFamily: Fonts.Medium, fontSize: moderateScale(22) },
   subtitle: { fontSize: moderateScale(14) },
 

@@ -67,7 +67,8 @@ export const DashboardRingCard = memo((props: Props) => {
 const styles = StyleSheet.create({
   // Two stand side by side; one that is left over takes the whole row.
   card: { flexGrow: 1, flexBasis: w(40), gap: h(1.5), padding: h(1.8), borderRadius: 20 },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2) },
+  // Of one height in every script, so that the rings of a row stand on one line.
+  title: { alignSelf: 'flex-start', fontFamily: Fonts.Bold, fontSize: textH(2), lineHeight: textH(3.2) },
   // The figures stand under the ring, or beside it where there is room.
   content: {
     flexDirection: 'row',

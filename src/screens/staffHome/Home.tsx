@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useCallback, useEffect } from 'react'
+import { AppState, ScrollView, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Page } from '@/components/blocks/Page'
@@ -34,7 +34,7 @@ export function Home({ navigation, route }: StaffScreen<'Home'>) {
   const { dayCare, eventData, holidayData, totalStaff, totalStudent } = figures
   const hasDaycare = useHasDaycare(holidayData)
 
-  useReturn(refresh)
+  useComingBack(refresh)
   useFocusEffect(tintStatusBar)
   useChoices()
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
@@ -110,6 +110,17 @@ export function Home({ navigation, route }: StaffScreen<'Home'>) {
         </>
       )}
     </Page>
+  )
+}
+
+/** Comes back to the tab, or to an app that was left open on it overnight. */
+function useComingBack(act: () => void) {
+  useReturn(act)
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = AppState.addEventListener('change', state => state === 'active' && act())
+      return () => subscription.remove()
+    }, [act]),
   )
 }
 
