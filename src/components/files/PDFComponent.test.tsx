@@ -3,7 +3,6 @@ import { PDFComponent } from './PDFComponent'
 
 const mockViewer = jest.fn((_props: Viewer) => null)
 jest.mock('@/platform/pdfView', () => ({ PdfView: (props: Viewer) => mockViewer(props) }))
-jest.mock('react-native-zoom-toolkit', () => ({}))
 
 interface Viewer {
   uri: string

@@ -1,7 +1,5 @@
 import { Image } from 'expo-image'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { ResumableZoom } from 'react-native-zoom-toolkit'
 import { useBack } from '@/components/base/useBack'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
@@ -13,6 +11,7 @@ import { h, textH, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { nameFormater } from '@/shared/text'
 import { useDocument } from './useDocument'
+import { ZoomFrame } from './Zoom'
 
 interface Props {
   /** An address of the web or of the phone. */
@@ -43,17 +42,15 @@ export function PDFComponent({ uri, filename, type, close }: Props) {
               }
             />
           ) : (
-            <GestureHandlerRootView key={attempt} style={styles.fill}>
-              <ResumableZoom style={styles.fill}>
-                <Image
-                  source={address}
-                  contentFit="contain"
-                  style={styles.picture}
-                  onLoad={document.loaded}
-                  onError={() => document.failed('Failed to load image')}
-                />
-              </ResumableZoom>
-            </GestureHandlerRootView>
+            <ZoomFrame key={attempt}>
+              <Image
+                source={address}
+                contentFit="contain"
+                style={styles.picture}
+                onLoad={document.loaded}
+                onError={() => document.failed('Failed to load image')}
+              />
+            </ZoomFrame>
           ))}
         {error === undefined && loading && (
           <View style={[styles.cover, StyleSheet.absoluteFill]}>
@@ -77,7 +74,6 @@ export function PDFComponent({ uri, filename, type, close }: Props) {
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.backColor },
   content: { flex: 1, backgroundColor: 'white' },
-  fill: { flex: 1 },
   picture: { width: w(100), height: h(80) },
   cover: {
     flex: 1,

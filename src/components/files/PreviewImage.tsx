@@ -10,7 +10,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { send } from '@/store'
-import { ZoomPager } from './ZoomPager'
+import { ZoomPager } from './Zoom'
 
 export interface ImagePreviewParams {
   arr: { url: string }[]

@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { Gallery } from 'react-native-zoom-toolkit'
+import { Gallery, ResumableZoom } from 'react-native-zoom-toolkit'
 import { AppImage } from '@/components/lists/AppImage'
 
 interface Props {
@@ -14,7 +15,7 @@ export function ZoomPager({ urls, initial = 0, onIndex }: Props) {
   const [size, setSize] = useState<{ width: number; height: number }>()
   return (
     <GestureHandlerRootView
-      style={{ flex: 1 }}
+      style={styles.fill}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
       {size && (
@@ -31,3 +32,14 @@ export function ZoomPager({ urls, initial = 0, onIndex }: Props) {
     </GestureHandlerRootView>
   )
 }
+
+/** What lies in it is zoomed the same way, without leafing. */
+export function ZoomFrame({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <ResumableZoom style={styles.fill}>{children}</ResumableZoom>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
