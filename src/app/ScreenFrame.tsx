@@ -1,23 +1,19 @@
-import { Component, type ReactElement, type ReactNode, Suspense } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { Component, type ReactElement, type ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
+import { textH } from '@/shared/frame'
 
 interface Props {
   children: ReactElement
   navigation: { canGoBack(): boolean; goBack(): void }
 }
 
-/** Stands around every screen: waits for its code, and keeps a screen that fails from taking the app down. */
-export function ScreenFrame({ children, navigation }: Props) {
-  return (
-    <Catch onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
-      <Suspense fallback={<ActivityIndicator style={styles.middle} color={Colors.themeColor} />}>
-        {children}
-      </Suspense>
-    </Catch>
-  )
-}
+/** Stands around every screen, and keeps one that fails from taking the app down. */
+export const ScreenFrame = ({ children, navigation }: Props) => (
+  <Catch onBack={navigation.canGoBack() ? navigation.goBack : undefined}>{children}</Catch>
+)
 
 class Catch extends Component<{ children: ReactNode; onBack?: () => void }, { failed: boolean }> {
   state = { failed: false }
@@ -27,21 +23,23 @@ class Catch extends Component<{ children: ReactNode; onBack?: () => void }, { fa
     if (!this.state.failed) return this.props.children
     return (
       <View style={styles.middle}>
-        <Text>This page could not be shown.</Text>
-        <Pressable accessibilityRole="button" onPress={() => this.setState({ failed: false })}>
-          <Text style={[styles.action, { color: Colors.themeColor }]}>Try again</Text>
-        </Pressable>
-        {this.props.onBack && (
-          <Pressable accessibilityRole="button" onPress={this.props.onBack}>
-            <Text style={[styles.action, { color: Colors.themeColor }]}>Go back</Text>
-          </Pressable>
-        )}
+        <Text style={styles.reason}>This page could not be shown.</Text>
+        <Action text="Try again" onPress={() => this.setState({ failed: false })} />
+        {this.props.onBack && <Action text="Go back" onPress={this.props.onBack} />}
       </View>
     )
   }
 }
 
+const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.action} onPress={onPress}>
+    <Text style={[styles.actionText, { color: inkOf() }]}>{text}</Text>
+  </Pressable>
+)
+
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  action: { padding: 12 },
+  reason: { color: Colors.TextColorFirst, fontSize: textH(1.8), marginBottom: 8 },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  actionText: { fontFamily: Fonts.Medium, fontSize: textH(2) },
 })

@@ -1,22 +1,8 @@
-import { lazy } from 'react'
+import { createElement } from 'react'
 import { areas } from './areas'
+import { fetchCode } from './code'
+import { LateScreen } from './LateScreen'
 import type { Load, Side } from './routes'
-
-type Screen = Awaited<ReturnType<Load>>
-type Code = { default: Screen }
-
-/** The code that has come already. */
-const here = new Map<Load, Code>()
-
-async function fetchCode(load: Load): Promise<Code> {
-  const code = here.get(load) ?? { default: await load() }
-  here.set(load, code)
-  return code
-}
-
-/** React shows a spinner for a moment even if a promise was kept long ago, but takes an answer given at once. */
-// biome-ignore lint/suspicious/noThenProperty: stands in for a promise
-const atOnce = (code: Code) => ({ then: (take: (code: Code) => void) => take(code) }) as Promise<Code>
 
 const loadsOf = (side: Side) =>
   areas.flatMap(area =>
@@ -28,13 +14,10 @@ const loadsOf = (side: Side) =>
 
 /** The screens of one side, as the areas' tables name them. */
 export const screensOf = (side: Side) =>
-  loadsOf(side).map(({ name, load }) => {
-    const component = lazy(() => {
-      const code = here.get(load)
-      return code ? atOnce(code) : fetchCode(load)
-    })
-    return { name, component }
-  })
+  loadsOf(side).map(({ name, load }) => ({
+    name,
+    component: (props: object) => createElement(LateScreen, { load, ...props }),
+  }))
 
 /** On the signed-in sides a user sees one of these tabs first. */
 const firstTabs: Record<string, [Side, string[]]> = {

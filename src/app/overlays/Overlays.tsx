@@ -1,50 +1,40 @@
-import { lazy, type ReactNode, Suspense } from 'react'
+import type { ReactNode } from 'react'
 import { type RootState, useStore } from '@/store'
+import { Late } from './Late'
 import { NoInternetConnection } from './NoInternetConnection'
 import { UpdateApp } from './UpdateApp'
 
-const SchoolClosedPopup = lazy(async () => ({
-  default: (await import('./SchoolClosedPopup')).SchoolClosedPopup,
-}))
-const MaintenancePopup = lazy(async () => ({
-  default: (await import('./MaintenancePopup')).MaintenancePopup,
-}))
-const UpdateSheet = lazy(async () => ({ default: (await import('./UpdateSheet')).UpdateSheet }))
-const Notifications = lazy(async () => ({ default: (await import('./Notifications')).Notifications }))
-const Preloader = lazy(async () => ({
-  default: (await import('@/components/overlays/Preloader')).Preloader,
-}))
-const ErrorComponent = lazy(async () => ({
-  default: (await import('@/components/overlays/ErrorComponent')).ErrorComponent,
-}))
+const schoolClosed = async () => (await import('./SchoolClosedPopup')).SchoolClosedPopup
+const maintenance = async () => (await import('./MaintenancePopup')).MaintenancePopup
+const update = async () => (await import('./UpdateSheet')).UpdateSheet
+const notifications = async () => (await import('./Notifications')).Notifications
+const preloader = async () => (await import('@/components/overlays/Preloader')).Preloader
+const errorComponent = async () => (await import('@/components/overlays/ErrorComponent')).ErrorComponent
 
 interface WhileProps {
   is: (state: RootState) => unknown
   children: ReactNode
 }
 
-/** Draws an overlay as long as the store asks for it; its code is loaded when it is first needed. */
-function While({ is, children }: WhileProps) {
-  const isAsked = useStore(state => Boolean(is(state)))
-  return isAsked && <Suspense fallback={null}>{children}</Suspense>
-}
+/** Draws an overlay as long as the store asks for it. */
+const While = ({ is, children }: WhileProps) => useStore(state => Boolean(is(state))) && children
 
 /** What the store lays over the screens, from the lowest to the highest. */
 export function Overlays() {
   return (
     <>
       <While is={state => state.CommonCMPTReducer.isSchoolClosed}>
-        <SchoolClosedPopup />
+        <Late load={schoolClosed} />
       </While>
       <While is={state => state.AppDataReducer.appData?.server_maintenance_status}>
-        <MaintenancePopup />
+        <Late load={maintenance} />
       </While>
       <While is={state => state.CommonCMPTReducer.isCodePushAvailble}>
-        <UpdateSheet />
+        <Late load={update} />
       </While>
       <UpdateApp />
       <While is={state => state.CommonCMPTReducer.loader}>
-        <Preloader visible />
+        <Late load={preloader} visible />
       </While>
       <While is={state => state.CommonCMPTReducer.isAlert}>
         <Banner />
@@ -55,7 +45,7 @@ export function Overlays() {
 
 function Banner() {
   const responseObject = useStore(state => state.CommonCMPTReducer.responseObject)
-  return <ErrorComponent isAlert responseObject={responseObject} />
+  return <Late load={errorComponent} isAlert responseObject={responseObject} />
 }
 
 /** The bus staff's screens go on without a network. */
@@ -74,7 +64,7 @@ export function LastingOverlays() {
         <NoInternetConnection />
       </While>
       <While is={state => state.AppDataReducer.askForNotification}>
-        <Notifications />
+        <Late load={notifications} />
       </While>
     </>
   )

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import * as appStore from '@/platform/appStore'
+import { Late } from './Late'
 
-const NewVersion = lazy(async () => ({ default: (await import('./NewVersion')).NewVersion }))
+const newVersion = async () => (await import('./NewVersion')).NewVersion
 
 /** Asks the phone's store once whether it holds a newer app. */
 export function UpdateApp() {
@@ -15,10 +16,14 @@ export function UpdateApp() {
       failure => console.log('The store could not be asked:', failure),
     )
   }, [])
-  if (!newest) return null
   return (
-    <Suspense fallback={null}>
-      <NewVersion version={newest.version} url={newest.url} onClose={() => setNewest(undefined)} />
-    </Suspense>
+    newest && (
+      <Late
+        load={newVersion}
+        version={newest.version}
+        url={newest.url}
+        onClose={() => setNewest(undefined)}
+      />
+    )
   )
 }
