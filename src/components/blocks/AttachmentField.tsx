@@ -32,8 +32,8 @@ interface Props<File extends ShownFile> {
   onOpen?(file: File | PickedFile): void
   /** The name that a picked file gets in place of its own. */
   name?: string
-  /** What the picker offers; everything without it. */
-  type?: string
+  /** What is asked for; pictures and every kind of file without it. */
+  kind?: 'photo' | 'video' | 'csv'
   many?: boolean
   limit?: Limit
 }
@@ -47,7 +47,7 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
   onChange,
   onOpen,
   name,
-  type,
+  kind,
   many,
   limit,
 }: Props<File>) {
@@ -75,7 +75,9 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
       {isOpen && (
         <DocumentPickerModal
           isChoosFile
-          type={type}
+          isMedia={kind === 'csv'}
+          mediaType={kind}
+          type={kind}
           multiple={many}
           item_attribute={name}
           onPicked={add}

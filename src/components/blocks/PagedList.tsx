@@ -9,7 +9,6 @@ import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { RefreshRow } from './RefreshRow'
-import type { Access } from './useAccess'
 import type { Paged } from './usePagedList'
 
 interface Props<Row> {
@@ -19,8 +18,6 @@ interface Props<Row> {
   headingOf?: (row: Row) => string
   /** Lets the user pull the list down to load it anew. */
   pull?: boolean
-  /** Without the list right the list is not shown. */
-  access?: Access
   /** The text, or the view, of an empty list. */
   empty?: string | ReactElement
   header?: ReactElement
@@ -34,7 +31,6 @@ export function PagedList<Row>({
   renderRow,
   headingOf,
   pull,
-  access,
   empty,
   header,
   columns,
@@ -56,7 +52,7 @@ export function PagedList<Row>({
     [renderRow, headingOf, rows],
   )
 
-  if (access && !access.may('hasListAccess')) return <EmptyListComponent />
+  if (list.isClosed) return <EmptyListComponent />
   return (
     <FlatList
       data={rows}
@@ -90,7 +86,7 @@ export function PagedList<Row>({
         rows.length === 0 ? null : list.busy === 'next' ? (
           <BottomLoader />
         ) : list.failure ? (
-          <Retry reason={list.failure} onPress={list.nextPage === 0 ? list.reload : list.next} />
+          <Retry reason={list.failure} onPress={list.retry} />
         ) : null
       }
     />
@@ -99,7 +95,7 @@ export function PagedList<Row>({
 
 function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | ReactElement }) {
   if (list.busy) return <BottomLoader />
-  if (list.failure) return <Retry reason={list.failure} onPress={list.reload} />
+  if (list.failure) return <Retry reason={list.failure} onPress={list.retry} />
   return typeof empty === 'string' || !empty ? <EmptyComponent message={empty} /> : empty
 }
 

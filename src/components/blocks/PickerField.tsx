@@ -8,12 +8,13 @@ import { OptionRow } from '@/components/menus/OptionRow'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
+import type { Options } from './useOptions'
 
 interface Props<Entry extends Option> {
   label?: string
   required?: boolean
   placeholder?: string
-  options: Entry[]
+  options: Options<Entry>
   value?: Id
   onPick(entry: Entry): void
   /** Said when the field is pressed while there is nothing to choose from. */
@@ -43,6 +44,7 @@ export function PickerField<Entry extends Option>({
           required={required}
           text={chosen ? optionText(chosen) : placeholder}
           faded={!chosen}
+          busy={options.loading}
           right={<Glyph name="down" size={20} color={Colors.blackColor} />}
           onPress={() => (options.length > 0 ? menu.current?.show() : alert(emptyText))}
         />

@@ -65,11 +65,18 @@ test('a form speaks its first refusal, keeps what was typed, and waits for its r
   expect(save).toHaveBeenCalledTimes(1)
   expect(result.current.values.name).toBe('Asha')
   await pass(1000)
+  fireEvent.press(screen.getByText('OK'))
 
-  const stored = { state: 'failed' as const, reload: () => {} }
+  const stored = { state: 'failed' as const, failure: 'No connection', reload: jest.fn() }
   rerender({ ...options, stored } as typeof options)
   await act(async () => result.current.submit())
+  expect(screen.getByText('No connection')).toBeOnTheScreen()
+  expect(stored.reload).toHaveBeenCalledTimes(1)
   expect(save).toHaveBeenCalledTimes(1)
+
+  const record = { state: 'ready' as const, data: { name: 'A', phone: '98250' }, reload: () => {} }
+  rerender({ ...options, stored: record } as typeof options)
+  expect(result.current.values).toEqual({ name: 'Asha', phone: '98250' })
 })
 
 test('another class never offers the sections of the one before', async () => {
@@ -82,7 +89,8 @@ test('another class never offers the sections of the one before', async () => {
   await act(async () => answers[0]([{ id: 11 }]))
   expect(result.current).toEqual([{ id: 11 }])
   rerender({ id: 2 })
-  expect(result.current).toEqual([])
+  expect(result.current).toHaveLength(0)
+  expect(result.current.loading).toBe(true)
   rerender({ id: 3 })
   await act(async () => answers[2]([{ id: 33 }]))
   await act(async () => answers[1]([{ id: 22 }]))

@@ -1,7 +1,11 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { RefreshControl } from 'react-native'
 import type { Reply } from '@/services'
+import { setCRUDS } from '@/shared/rights'
 import { Text } from '../Text'
 import { PagedList } from './PagedList'
+import { useAccess } from './useAccess'
 import { usePagedList } from './usePagedList'
 import { useRowMenu } from './useRowMenu'
 
@@ -34,8 +38,14 @@ const row = (id: number): Row => ({ id, name: `Row ${id}` })
 const names = (list: { rows: Row[] }) => list.rows.map(each => each.id)
 
 const List = ({ load }: Pick<ReturnType<typeof service>, 'load'>) => (
-  <PagedList list={usePagedList(load)} renderRow={each => <Text>{each.name}</Text>} />
+  <PagedList pull list={usePagedList(load)} renderRow={each => <Text>{each.name}</Text>} />
 )
+
+function ClosedList({ load }: Pick<ReturnType<typeof service>, 'load'>) {
+  const list = usePagedList(load, { access: useAccess('18', '68') })
+  useEffect(list.reload, [])
+  return <PagedList list={list} renderRow={() => null} />
+}
 
 test('pages follow one another, one request at a time, until one is empty', async () => {
   const { calls, load } = service()
@@ -83,6 +93,37 @@ test('a further page that fails leaves the rows and can be asked again', async (
   expect(names(result.current)).toEqual([1])
   act(() => result.current.next())
   expect(calls[2].page).toBe(1)
+})
+
+test('a reload that fails leaves the rows and begins again at the first page', async () => {
+  const { calls, load } = service()
+  render(<List load={load} />)
+  await act(async () => calls[0].answer({ data: [row(1)], page: 1 }))
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  await act(async () => calls[1].refuse('No connection'))
+  expect(screen.getByText('Row 1')).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Retry'))
+  expect(calls.map(call => call.page)).toEqual([0, 0, 0])
+})
+
+test('a row that has moved to a later page counts once, and a page that brings nothing new is the last', async () => {
+  const { calls, load } = service()
+  const { result } = renderHook(() => usePagedList(load))
+  await act(async () => calls[0].answer({ data: [row(1), row(2)], page: 1 }))
+  act(() => result.current.next())
+  await act(async () => calls[1].answer({ data: [row(2), row(3)], page: 2 }))
+  expect(names(result.current)).toEqual([1, 2, 3])
+  act(() => result.current.next())
+  await act(async () => calls[2].answer({ data: [row(2), row(3)], page: 3 }))
+  expect(result.current.nextPage).toBe(0)
+})
+
+test('without the right to see a list nothing is asked, not even after a change', async () => {
+  const { load, calls } = service()
+  setCRUDS({ '18': { '68': ['2'] } })
+  render(<ClosedList load={load} />)
+  expect(screen.getByText("Sorry! You don't have the permission to access the list.")).toBeOnTheScreen()
+  expect(calls).toHaveLength(0)
 })
 
 test('the menu acts on the marked row, wherever it has moved to, and on none after a reload', async () => {

@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
+import { useLatest } from '@/components/base/useLatest'
 import { alert } from '@/platform/dialogs'
+import { failureText } from '@/services'
 import { type ActionOptions, useAction } from './useAction'
 import type { RecordState } from './useRecord'
 
@@ -9,7 +11,7 @@ export type Test<Values> = [text: string, fails: (values: Values) => unknown]
 /** Beside the form's own options it takes those of the call that saves it. */
 interface Options<Values, Stored, Result> extends ActionOptions<Result> {
   start: Values
-  /** The record to change. Nothing can be sent before it is there. */
+  /** The record to change; none for a new one. Nothing can be sent before it is there. */
   stored?: RecordState<Stored>
   /** The stored record as the form's values; without it the record is taken as it is. */
   from?: (stored: Stored) => Partial<Values>
@@ -34,22 +36,27 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
   save,
   ...action
 }: Options<Values, Stored, Result>): Form<Values> {
-  const [values, setValues] = useState(start)
+  const [first] = useState(start)
+  const [typed, setTyped] = useState<Partial<Values>>({})
   const { busy, run } = useAction()
-  const latest = useRef(from)
-  latest.current = from
-
-  useEffect(() => {
-    const record = stored?.data
-    if (record) setValues(old => ({ ...old, ...latest.current(record) }))
-  }, [stored?.data])
+  const latest = useLatest(from)
+  const record = stored?.data
+  // A record that comes late, or anew, never overwrites what was typed.
+  const values = useMemo(
+    () => ({ ...first, ...(record && latest.current(record)), ...typed }),
+    [first, record, typed, latest],
+  )
 
   return {
     values,
-    set: part => setValues(old => ({ ...old, ...part })),
-    busy,
+    set: part => setTyped(old => ({ ...old, ...part })),
+    busy: busy || stored?.state === 'loading',
     submit: () => {
-      if (stored && stored.state !== 'ready') return
+      if (stored?.state === 'loading') return
+      if (stored?.state === 'failed') {
+        alert(stored.failure ?? failureText(undefined))
+        return stored.reload()
+      }
       const refusal = tests.find(([, fails]) => fails(values))
       if (refusal) alert(refusal[0])
       else run(() => save(values), action)

@@ -1,5 +1,7 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { useLatest } from '@/components/base/useLatest'
 import { failureText, type Reply } from '@/services'
+import type { Access } from './useAccess'
 import { useReturn } from './useReturn'
 
 type RowId = string | number | null | undefined
@@ -14,10 +16,14 @@ interface State<Row> {
 }
 
 export interface Paged<Row> extends State<Row> {
+  /** The user may not see this list. */
+  isClosed: boolean
   idOf(row: Row): RowId
   reload(): void
   pull(): void
   next(): void
+  /** Asks again for the page that has failed. */
+  retry(): void
   change(id: RowId, patch: Partial<Row>): void
   drop(id: RowId): void
 }
@@ -28,12 +34,24 @@ interface Options<Row, Query> {
   /** Lists load when their screen opens; with "focus" also each time that the user comes back to it. */
   when?: 'open' | 'focus'
   perPage?: number
-  /** Nothing is asked while this is set, for a user who may not see the list for one. */
+  /** Without the list right nothing is asked. */
+  access?: Access
+  /** The list waits while this is set: for a year that isn't known yet, say. */
   skip?: boolean
   id?: (row: Row) => RowId
 }
 
 const ownId = (row: unknown) => (row as { id?: RowId }).id
+const anew = { rows: [], busy: 'first', nextPage: 0, failure: undefined } as const
+
+/** A row that has moved to a later page while the list was read comes twice, and counts once. */
+function unknownOf<Row>(more: Row[], rows: Row[], idOf: (row: Row) => RowId) {
+  const known = new Map(rows.map(row => [idOf(row), row]))
+  return more.filter(row => {
+    const same = idOf(row) == null ? undefined : known.get(idOf(row))
+    return !same || JSON.stringify(same) !== JSON.stringify(row)
+  })
+}
 
 /**
  * A list that the service sends page by page. Each new list has a number, and a reply to an earlier one is
@@ -41,85 +59,77 @@ const ownId = (row: unknown) => (row as { id?: RowId }).id
  */
 export function usePagedList<Row, Query extends object = object>(
   load: (params: Query & { perPage: number; page: number }) => Promise<Reply<Row[]>>,
-  { query, when = 'open', perPage = 10, skip = false, id = ownId }: Options<Row, Query> = {},
+  { query, when = 'open', perPage = 10, access, skip = false, id = ownId }: Options<Row, Query> = {},
 ): Paged<Row> {
-  const [state, setState] = useState<State<Row>>({ rows: [], busy: skip ? null : 'first', nextPage: 0 })
-  const current = useRef({ number: 0, isAsking: false })
-  const latest = useRef({ load, query, id })
-  latest.current = { load, query, id }
+  const isClosed = access ? !access.may('hasListAccess') : false
+  const isWaiting = skip || isClosed
+  const [state, setState] = useState<State<Row>>({ ...anew, rows: [] })
+  // What has come counts at once, also for a press that is quicker than the next drawing.
+  const list = useRef({ state, number: 0, page: 0, isAsking: false }).current
+  const latest = useLatest({ load, query, id, isWaiting })
 
-  const ask = useCallback(
-    (page: number) => {
-      const { number } = current.current
-      const isCurrent = () => number === current.current.number
-      current.current.isAsking = true
+  const { begin, ...actions } = useMemo(() => {
+    const put = (part: Partial<State<Row>>) => {
+      list.state = { ...list.state, ...part }
+      setState(list.state)
+    }
+    const ask = (page: number) => {
+      const { number } = list
+      list.page = page
+      list.isAsking = true
+      const end = (part: Partial<State<Row>>) => {
+        list.isAsking = false
+        put({ ...part, busy: null })
+      }
       latest.current.load({ ...(latest.current.query as Query), perPage, page }).then(
         reply => {
-          if (!isCurrent()) return
-          current.current.isAsking = false
+          if (number !== list.number) return
           const rows = Array.isArray(reply.data) ? reply.data : []
-          setState(old => ({
-            rows: page === 0 ? rows : [...old.rows, ...rows],
-            busy: null,
-            // A page without rows ends the list, whatever the reply says.
-            nextPage: rows.length > 0 ? Number(reply.page) || 0 : 0,
-          }))
+          const { rows: old } = list.state
+          const more = page === 0 ? rows : unknownOf(rows, old, latest.current.id)
+          // A page without new rows ends the list, whatever the reply says.
+          const nextPage = more.length > 0 ? Number(reply.page) || 0 : 0
+          end({ rows: page === 0 ? rows : [...old, ...more], nextPage })
         },
-        reason => {
-          if (!isCurrent()) return
-          current.current.isAsking = false
-          setState(old => ({ ...old, busy: null, failure: failureText(reason) }))
-        },
+        reason => number === list.number && end({ failure: failureText(reason) }),
       )
-    },
-    [perPage],
-  )
-
-  const begin = useCallback(
-    (busy: 'first' | 'reload' | 'pull') => {
-      current.current.number += 1
-      setState(old =>
-        busy === 'first' ? { rows: [], busy, nextPage: 0 } : { ...old, busy, failure: undefined },
-      )
+    }
+    const begin = (busy: 'first' | 'reload' | 'pull') => {
+      if (latest.current.isWaiting) return
+      list.number += 1
+      put(busy === 'first' ? { ...anew, rows: [] } : { busy, failure: undefined })
       ask(0)
-    },
-    [ask],
-  )
+    }
+    const next = () => {
+      if (list.isAsking || list.state.nextPage === 0) return
+      put({ busy: 'next', failure: undefined })
+      ask(list.state.nextPage)
+    }
+    const idOf = (row: Row) => latest.current.id(row)
+    return {
+      begin,
+      next,
+      idOf,
+      reload: () => begin('first'),
+      pull: () => begin('pull'),
+      retry: () => (list.page > 0 ? next() : begin(list.state.rows.length > 0 ? 'reload' : 'first')),
+      change: (id: RowId, patch: Partial<Row>) =>
+        put({ rows: list.state.rows.map(row => (idOf(row) === id ? { ...row, ...patch } : row)) }),
+      drop: (id: RowId) => put({ rows: list.state.rows.filter(row => idOf(row) !== id) }),
+    }
+  }, [list, latest, perPage])
 
   const asked = JSON.stringify(query)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a changed query begins a new list
   useEffect(() => {
-    if (!skip) begin('first')
+    begin('first')
     return () => {
-      current.current.number += 1
+      list.number += 1
     }
-  }, [asked, skip, begin])
+  }, [asked, isWaiting, begin])
 
   useReturn(() => {
-    if (when === 'focus' && !skip) begin('reload')
+    if (when === 'focus') begin('reload')
   })
-
-  const actions = useMemo(
-    () => ({
-      idOf: (row: Row) => latest.current.id(row),
-      reload: () => begin('first'),
-      pull: () => begin('pull'),
-      change: (id: RowId, patch: Partial<Row>) =>
-        setState(old => ({
-          ...old,
-          rows: old.rows.map(row => (latest.current.id(row) === id ? { ...row, ...patch } : row)),
-        })),
-      drop: (id: RowId) =>
-        setState(old => ({ ...old, rows: old.rows.filter(row => latest.current.id(row) !== id) })),
-    }),
-    [begin],
-  )
-
-  const next = useCallback(() => {
-    if (current.current.isAsking || state.nextPage === 0) return
-    setState(old => ({ ...old, busy: 'next', failure: undefined }))
-    ask(state.nextPage)
-  }, [ask, state.nextPage])
-
-  return { ...state, ...actions, next }
+  return { ...state, ...actions, isClosed }
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { notificationOf } from '@/components/blocks/notificationOf'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
@@ -40,7 +41,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
     id: student => student.student_id,
   })
 
-  const announced = route.params?.meta_data?.record_id as Id | undefined
+  const announced = notificationOf(route).record_id
   useEffect(() => {
     if (announced) navigation.navigate('ViewFees', { item: { student_id: announced } })
   }, [announced, navigation])

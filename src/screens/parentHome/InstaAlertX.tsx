@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { notificationOf } from '@/components/blocks/notificationOf'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { Header } from '@/components/headers/Header'
@@ -16,7 +17,7 @@ import { useAlerts } from './useAlerts'
 /** The short notices of the school, each opened in its place. */
 export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) {
   const [activity, setActivity] = useState<Id>()
-  const { days, hasDaycare, toggle } = useAlerts(activity, route.params?.meta_data?.record_id as Id)
+  const { days, hasDaycare, toggle } = useAlerts(activity, notificationOf(route).record_id)
   return (
     <Page>
       <Header isBack title={strings.insta_alert} onBack={navigation.goBack} />
