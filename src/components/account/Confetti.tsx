@@ -6,8 +6,8 @@ const colours = ['#FF6B6B', '#FFC93C', '#4ECDC4', '#6C8EF5', '#B07CE8', '#FF9F5A
 // Spread evenly without a pattern that the eye would find.
 const pieces = Array.from({ length: 22 }, (_, position) => ({
   color: colours[position % colours.length],
-  left: `${(position * 61.8) % 100}%` as const,
-  start: (position * 0.382) % 1,
+  left: `${(position * 56.98) % 100}%` as const,
+  start: (position * 0.7549) % 1,
   size: 7 + (position % 3) * 3,
   turns: position % 2 ? 2 : -3,
 }))

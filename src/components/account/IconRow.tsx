@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
@@ -15,13 +16,19 @@ interface Props {
   badge?: ReactNode
   /** The mark at the end of the row. */
   mark?: GlyphName
-  isFirst?: boolean
   onPress(): void
 }
 
+/** A card of such rows, with lines between them whichever of them show. */
+export const RowsCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <AppShadowView style={style}>
+    <View style={styles.rows}>{children}</View>
+  </AppShadowView>
+)
+
 /** A row of a card that leads somewhere. */
-export const IconRow = ({ icon, label, badge, mark = 'forward', isFirst, onPress }: Props) => (
-  <Press style={[styles.row, !isFirst && styles.divided]} onPress={onPress}>
+export const IconRow = ({ icon, label, badge, mark, onPress }: Props) => (
+  <Press style={styles.row} onPress={onPress}>
     <View style={styles.icon}>
       <AppSvgIcon name={icon} fill={inkOf()} />
       {badge}
@@ -29,14 +36,23 @@ export const IconRow = ({ icon, label, badge, mark = 'forward', isFirst, onPress
     <Text numberOfLines={2} style={styles.label}>
       {label}
     </Text>
-    <Glyph name={mark} size={18} color={Colors.borderColorFifth} />
+    {mark && <Glyph name={mark} size={18} color={Colors.borderColorFifth} />}
   </Press>
 )
 
 const side = moderateScale(44)
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(2), minHeight: Math.max(h(8), 60) },
-  divided: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
+  rows: { marginHorizontal: h(2), overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: h(2),
+    minHeight: Math.max(h(8), 60),
+    // The line above the first row lies outside the card.
+    marginTop: -1,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderLineColor,
+  },
   icon: {
     width: side,
     height: side,

@@ -1,6 +1,5 @@
-import { type ReactNode, useCallback, useState } from 'react'
+import { type ReactNode, useCallback, useDeferredValue, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { useInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
 import { Page } from '@/components/blocks/Page'
@@ -11,6 +10,7 @@ import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { strings } from '@/shared/strings'
+import { RowsCard } from './IconRow'
 import { ModuleRow, type UnreadOf } from './ModuleRow'
 import type { SearchedModules } from './useModuleMenu'
 
@@ -35,10 +35,12 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
     setRefreshing(true)
     onRefresh().finally(() => setRefreshing(false))
   }
+  // What fits on the screen comes at once, the rest right after it.
+  const drawn = useDeferredValue(menu.modules, menu.modules.slice(0, 10))
   const open = useCallback(
     (id: string) => {
       const { menu, onOpen } = latest.current
-      const module = menu.found.find(({ module_id }) => module_id === id)
+      const module = menu.modules.find(({ module_id }) => module_id === id)
       if (module) onOpen(module)
     },
     [latest],
@@ -56,23 +58,21 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
         }
       >
         <RefreshRow busy={isRefreshing} onPress={refresh} />
-        {menu.found.length === 0 ? (
-          <EmptyComponent message="No Modules Found" />
-        ) : (
-          <AppShadowView style={styles.card}>
-            {menu.found.map(({ module_id, module_name, iconName }, position) => (
+        {menu.found.size === 0 && <EmptyComponent message="No Modules Found" />}
+        <RowsCard style={[styles.card, menu.found.size === 0 && styles.hidden]}>
+          {drawn.map(module => (
+            // A row that the search leaves out stays where it is: to make it anew would hold up the typing.
+            <View key={module.module_id} style={!menu.found.has(module) && styles.hidden}>
               <ModuleRow
-                key={module_id}
-                id={module_id}
-                name={module_name}
-                icon={iconName}
-                unread={unread[module_id]}
-                isFirst={position === 0}
+                id={module.module_id}
+                name={module.module_name}
+                icon={module.iconName}
+                unread={unread[module.module_id]}
                 onPress={open}
               />
-            ))}
-          </AppShadowView>
-        )}
+            </View>
+          ))}
+        </RowsCard>
       </ScrollView>
       {children}
     </Page>
@@ -82,5 +82,6 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
 const styles = StyleSheet.create({
   search: { paddingHorizontal: h(2), paddingBottom: h(1) },
   content: { flexGrow: 1, paddingBottom: h(3) },
-  card: { marginHorizontal: h(2), marginTop: h(1), paddingHorizontal: h(2) },
+  card: { marginHorizontal: h(2), marginTop: h(1) },
+  hidden: { display: 'none' },
 })

@@ -14,11 +14,10 @@ interface Props {
   name: string
   icon?: string
   unread?: UnreadOf
-  isFirst: boolean
   onPress(id: string): void
 }
 
-/** A module of the menu. A search draws only the rows anew that come or go. */
+/** A module of the menu. */
 export const ModuleRow = memo(({ id, name, unread, onPress, ...row }: Props) => (
   <IconRow
     {...row}

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { Page } from '@/components/blocks/Page'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
@@ -14,7 +13,7 @@ import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { store } from '@/store'
 import { AccountSheet } from './AccountSheet'
-import { IconRow } from './IconRow'
+import { IconRow, RowsCard } from './IconRow'
 import { LangPopup } from './LangPopup'
 import { ProfileCard } from './ProfileCard'
 import { TechnicalSupport } from './TechnicalSupport'
@@ -62,19 +61,18 @@ export function ProfileTab({ accounts, navigation, onEdit, onSchoolSupport, vers
         </ProfileCard>
 
         <Heading text={strings.setting} />
-        <AppShadowView style={styles.rows}>
+        <RowsCard>
           <IconRow
-            isFirst
             icon="changePassword"
             label={strings.change_password}
             onPress={() => navigation.navigate('ChangePass')}
           />
           <IconRow icon="Chain" label={strings.share} onPress={share} />
-        </AppShadowView>
+        </RowsCard>
 
         <Heading text={strings.support} />
-        <AppShadowView style={styles.rows}>
-          <IconRow isFirst icon="Help" label={strings.school_support} onPress={onSchoolSupport} />
+        <RowsCard>
+          <IconRow icon="Help" label={strings.school_support} onPress={onSchoolSupport} />
           <TechnicalSupport phone={user.tech_support_number} email={user.tech_support_email} />
           <IconRow icon="Lang" label={strings.change_language} onPress={() => setOpen('language')} />
           <IconRow
@@ -83,7 +81,7 @@ export function ProfileTab({ accounts, navigation, onEdit, onSchoolSupport, vers
             onPress={() => navigation.navigate('PrivacyPolicy')}
           />
           <IconRow icon="logout" label={strings.log_out} onPress={signOut} />
-        </AppShadowView>
+        </RowsCard>
         <Text style={styles.version}>
           {version} {appVersion}
         </Text>
@@ -112,7 +110,6 @@ function share() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: h(2), paddingBottom: h(3) },
   heading: { marginTop: h(2.5), marginBottom: h(1), fontFamily: Fonts.Bold, fontSize: textH(2.3) },
-  rows: { paddingHorizontal: h(2) },
   version: {
     marginTop: h(2.5),
     color: Colors.TextColorFirst,

@@ -3,8 +3,10 @@ import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { sameId, type UserRecord } from '@/store/records'
 
 export interface SearchedModules<Module> {
-  /** What the search leaves of the menu. */
-  found: Module[]
+  /** The whole menu, in its order. */
+  modules: Module[]
+  /** What the search leaves of it. */
+  found: Set<Module>
   search(text: string): void
   /** Shows the whole menu again, whatever stands in the field. */
   showAll(): void
@@ -26,7 +28,8 @@ export function useModuleMenu<Module extends ModuleCatalogueEntry>(
   }, [granted, extras])
   const wanted = text.toLowerCase()
   return {
-    found: modules.filter(({ module_name }) => module_name.toLowerCase().includes(wanted)),
+    modules,
+    found: new Set(modules.filter(({ module_name }) => module_name.toLowerCase().includes(wanted))),
     search,
     showAll: () => search(''),
   }

@@ -35,11 +35,17 @@ function modulesOf(rights: unknown) {
   return ParentModuleCatalogue.filter(({ module_id: id }) => ids.includes(id) && id !== '7' && id !== '18')
 }
 
+/** What only adds to the menu doesn't hold up its first rows. */
+const afterwards =
+  <Answer,>(ask: () => Promise<Answer>) =>
+  () =>
+    new Promise(resolve => setTimeout(resolve)).then(ask)
+
 /** What a parent or student may open. */
 export function Search({ navigation }: ParentScreen<'Search'>) {
   const user = useStore(state => state.UserReducer.userData)
-  const passes = useRecord<PassSetting>(Services.gatePassSettingsEdit).data
-  const kits = useRecord<KitSetting[]>(Services.franchiseKitSettingShow).data
+  const passes = useRecord(afterwards(() => Services.gatePassSettingsEdit<PassSetting>())).data
+  const kits = useRecord(afterwards(() => Services.franchiseKitSettingShow<KitSetting[]>())).data
 
   const granted = useMemo(() => modulesOf(user.rights), [user.rights])
   const extras = useMemo(

@@ -1,0 +1,228 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+
+jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+
+import { DialogHost } from '@/platform/dialogs'
+import * as storage from '@/platform/storage'
+import { type Reply, Services } from '@/services'
+import { send, store } from '@/store'
+import type { UserRecord } from '@/store/records'
+import { ProfileImageUpdatePop } from './ProfileImageUpdatePop'
+import { useAccounts } from './useAccounts'
+import { useArrivalPopups } from './useArrivalPopups'
+import { useModuleMenu } from './useModuleMenu'
+
+const reply = (data?: unknown) => ({ status: 'success', data }) as Reply<never>
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never)
+
+function signIn(...users: UserRecord[]) {
+  send({ type: 'REMOVE_USERS' })
+  for (const userData of users) {
+    const { userGroups } = store.getState().UserReducer
+    send({
+      type: 'ADD_USER_DATA',
+      payload: { userGroups, userId: userData.user_id, isloggedIn: true, userData },
+    })
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2027, 4, 9, 10) })
+  jest.spyOn(console, 'log').mockImplementation()
+  return storage.clear()
+})
+afterEach(() => jest.useRealTimers())
+
+describe('the accounts of a phone', () => {
+  const [aarav, diya, teacher] = ['Aarav', 'Diya', 'Kavita'].map((name, position) => ({
+    user_id: position + 1,
+    name,
+  }))
+  const reset = jest.fn()
+  const open = () =>
+    renderHook(() => useAccounts({ reset }), {
+      wrapper: ({ children }) => [children, <DialogHost key="dialogs" />],
+    })
+  const inUse = () => {
+    const { userGroups, userId } = store.getState().UserReducer
+    return { names: userGroups.map(({ userData }) => userData.name), userId }
+  }
+
+  beforeEach(() => {
+    reset.mockClear()
+    signIn(aarav, teacher, diya)
+    send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: { feeData: {} } })
+    send({ type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 3 } })
+  })
+
+  test('another child starts without anything of the one before', () => {
+    const { result } = open()
+    expect(result.current.others).toEqual([aarav, teacher])
+    reset.mockImplementationOnce(() =>
+      expect(store.getState().CommonCMPTReducer).toMatchObject({
+        feeCounter: 0,
+        parentDashboardData: undefined,
+      }),
+    )
+    act(() => result.current.switchTo(aarav))
+    expect(inUse()).toEqual({ names: ['Aarav', 'Kavita', 'Diya'], userId: 1 })
+    expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'SplashScreen' }] })
+    // The page is on its way out: it goes on showing its own account.
+    expect(result.current.user).toBe(diya)
+  })
+
+  test.each([
+    ['a refusal', () => Promise.reject(true), ['Aarav', 'Kavita', 'Diya'], 0],
+    ['a success', () => Promise.resolve(reply()), ['Kavita', 'Aarav'], 1],
+  ])('signing out keeps the account until the service agrees: %s', async (_case, answer, names, starts) => {
+    jest.spyOn(Services, 'Logout').mockImplementation(answer)
+    await storage.set('APP_DATA', '{}')
+    const { result } = open()
+    act(() => void result.current.signOut())
+    press('Yes')
+    await pass(600)
+    expect(inUse().names).toEqual(names)
+    expect(reset).toHaveBeenCalledTimes(starts)
+    expect(await storage.get('APP_DATA')).toBe('{}')
+    if (!starts) press('OK')
+  })
+
+  test('the last account takes the kept school with it', async () => {
+    signIn(aarav)
+    jest.spyOn(Services, 'Logout').mockResolvedValue(reply())
+    await storage.set('APP_DATA', '{}')
+    const { result } = open()
+    act(() => void result.current.signOut())
+    press('Yes')
+    await pass(600)
+    expect(inUse().names).toEqual([])
+    expect(await storage.get('APP_DATA')).toBeNull()
+  })
+})
+
+const Arrival = () => useArrivalPopups()
+
+describe('on arrival', () => {
+  const arrive = async (user: UserRecord) => {
+    signIn(user)
+    send({ type: 'SET_USER_TYPE', payload: user.userType === 'lv_schooladmin' })
+    const { unmount } = render(
+      <>
+        <Arrival />
+        <DialogHost />
+      </>,
+    )
+    await pass(100)
+    return unmount
+  }
+  const today = new Date(2019, 4, 9).getTime() / 1000
+  const unverified = { is_verified: '0', kyc_preference: '1' }
+
+  test('a birthday is wished once, and the school’s question comes after it', async () => {
+    const user = { user_id: 7, userType: 'lv_parent', name: 'Aarav Sharma', birthday: today, ...unverified }
+    const leave = await arrive(user)
+    expect(screen.getByText('Aarav Sharma')).toBeOnTheScreen()
+    await pass(8000)
+    expect(screen.queryByText('Aarav Sharma')).toBeNull()
+    expect(screen.getByText('Kindly complete your Parent & Child KYC')).toBeOnTheScreen()
+    press('Ok')
+    leave()
+    await arrive(user)
+    expect(screen.queryByText('Aarav Sharma')).toBeNull()
+    press('Ok')
+  })
+
+  test.each([
+    ['a day later', { userType: 'lv_staff', birthday: today - 86_400 }],
+    ['without a birthday', { userType: 'lv_staff', birthday: 0 }],
+    ['for administrators', { userType: 'lv_schooladmin', birthday: today, ...unverified }],
+    ['for those who are verified', { userType: 'lv_parent', is_verified: 1, kyc_preference: 1 }],
+  ])('nothing comes up %s', async (_case, user) => {
+    await arrive({ user_id: 8, name: 'Asha', ...user })
+    expect(screen.queryByText('Asha')).toBeNull()
+    expect(screen.queryByText('Attention!')).toBeNull()
+  })
+})
+
+describe('the details that the school lacks', () => {
+  const open = async (isStaff: boolean, closePopup = jest.fn()) => {
+    const { unmount } = render(
+      <>
+        <ProfileImageUpdatePop isStaff={isStaff} closePopup={closePopup} />
+        <DialogHost />
+      </>,
+    )
+    await pass(0)
+    return { closePopup, unmount }
+  }
+
+  test('what could not be sent is there again the next time', async () => {
+    signIn({ user_id: 9 })
+    const known = {
+      fname: 'Kavita',
+      birthday: 1,
+      phone: '98',
+      email: 'k@a.in',
+      sex: 'female',
+      father_name: 'Ram',
+    }
+    jest.spyOn(Services, 'getMyProfile').mockResolvedValue(reply(known))
+    const update = jest.spyOn(Services, 'userKycUpdate').mockRejectedValueOnce(undefined)
+    const first = await open(true)
+    press('Save')
+    expect(screen.getByText('Please select required details!')).toBeOnTheScreen()
+    press('OK')
+    await pass(0)
+    fireEvent.changeText(screen.getByLabelText('Emergency Contact'), '9822011223')
+    press('Save')
+    await pass(1000)
+    expect(screen.getByText('Failed')).toBeOnTheScreen()
+    press('Ok')
+    expect(first.closePopup).toHaveBeenCalled()
+    first.unmount()
+
+    update.mockResolvedValueOnce(reply())
+    await open(true)
+    press('Save')
+    await pass(1000)
+    expect(update).toHaveBeenLastCalledWith(
+      expect.objectContaining({
+        emergency_no: '9822011223',
+        gender: 'female',
+        father_name: 'Ram',
+        profileImage: '',
+      }),
+    )
+    press('Ok')
+  })
+
+  test('what was neither loaded nor shown is not sent', async () => {
+    signIn({ user_id: 10 })
+    jest.spyOn(Services, 'getMyProfile').mockRejectedValue(undefined)
+    const update = jest.spyOn(Services, 'userKycUpdate').mockResolvedValue(reply())
+    await storage.set(
+      'details10',
+      JSON.stringify({ fname: 'K', birthday: 1, phone: '1', email: 'k', emergency_no: '2', gender: 'Male' }),
+    )
+    await open(true)
+    press('Save')
+    await pass(1000)
+    expect(update.mock.lastCall?.[0]).not.toHaveProperty('father_name')
+    press('Ok')
+  })
+})
+
+test('the menu is in the order of its names, holds each module once and searches plain text', () => {
+  const row = (module_id: string, module_name: string) => ({ module_id, module_name, screen_name: '' })
+  const granted = [row('6', 'Fees'), row('5', 'E-Learning (new)'), row('33', 'Planners')]
+  const extras = [row('98', 'Addmission form'), row('33', 'Planners & Resources')]
+  const { result } = renderHook(() => useModuleMenu(granted, extras))
+  const found = (text: string) => {
+    act(() => result.current.search(text))
+    return [...result.current.found].map(({ module_name }) => module_name)
+  }
+  expect(found('')).toEqual(['Addmission form', 'E-Learning (new)', 'Fees', 'Planners'])
+  expect(found('(NEW')).toEqual(['E-Learning (new)'])
+  expect(found('.')).toEqual([])
+})
