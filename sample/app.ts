@@ -43,10 +43,12 @@ const COMPRESSIBLE = new Set([
 ])
 const HASHED = /[.-][0-9a-f]{16,}\./
 
+/** The app's files as they travel, once for all schools that serve them. */
+const packed = new Map<string, Buffer>()
+
 /** A built app in a folder. */
 export function folderApp(folder: string): App {
   const root = resolve(folder)
-  const packed = new Map<string, Buffer>()
 
   function file(path: string) {
     const wanted = normalize(join(root, path))

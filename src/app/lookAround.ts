@@ -54,10 +54,18 @@ const unrest = () =>
 async function quiet(limit = 15_000, rest = 100) {
   const end = Date.now() + limit
   let last = Date.now()
-  const watcher = new MutationObserver(() => {
-    last = Date.now()
+  // Decorations may move for ever, but a dialog comes and goes.
+  const counts = ({ type, target }: MutationRecord) =>
+    type !== 'attributes' || (target as Element).closest('[role=dialog]') !== null
+  const watcher = new MutationObserver(changes => {
+    if (changes.some(counts)) last = Date.now()
   })
-  watcher.observe(document.body, { childList: true, characterData: true, subtree: true })
+  watcher.observe(document.body, {
+    childList: true,
+    characterData: true,
+    subtree: true,
+    attributeFilter: ['style'],
+  })
   let cause: string | undefined
   while (Date.now() - last < rest) {
     if (Date.now() > end) break
@@ -103,7 +111,15 @@ async function open({ side, name, example }: OpenRoute) {
 
 const route = () => navigationRef.getCurrentRoute()?.name
 
-const eyes = { routes, open, quiet, route }
+const holds = (state: Stack, name: string): boolean =>
+  state.routes.some(each => each.name === name || (each.state && holds(each.state, name)))
+/** Whether a route is open, be it under another one. */
+function keeps(name: string) {
+  const root = navigationRef.getRootState()
+  return Boolean(root && holds(root, name))
+}
+
+const eyes = { routes, open, quiet, route, keeps }
 interface Hands {
   enter(account: string): Promise<void>
 }

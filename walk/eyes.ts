@@ -1,0 +1,43 @@
+// biome-ignore-all lint/performance/useDomNodeTextContent: only what is shown counts
+
+/** What a person meets on the screen. */
+export interface Sight {
+  /** Everything readable, line by line, what stands in fields and what a screen reader says included. */
+  lines: string[]
+  /** Nothing stands below the top bar. */
+  isBlank: boolean
+  /** What stands in the fields. */
+  typed: string[]
+  /** The names of what can be pressed. */
+  controls: string[]
+  /** The texts of what lies over the screen, the highest last. */
+  dialogs: string[]
+}
+
+/** Reads the screen. It runs inside the page, so it uses nothing from outside itself. */
+export function look(): Sight {
+  const shown = (selector: string) =>
+    [...document.querySelectorAll<HTMLElement>(selector)].filter(element =>
+      element.checkVisibility({ visibilityProperty: true }),
+    )
+  const fields = shown('input, textarea') as HTMLInputElement[]
+  const labels = shown('[aria-label]').map(element => element.ariaLabel ?? '')
+  const top = window.innerHeight * 0.12
+  const standsBelow = (element: Element) => {
+    const box = element.getBoundingClientRect()
+    return box.width > 0 && box.height > 0 && box.top < window.innerHeight && box.top + box.height / 2 > top
+  }
+  const content = shown('[dir=auto], input, textarea, img, svg, video, canvas, iframe')
+  return {
+    lines: [document.body.innerText, ...fields.flatMap(field => [field.value, field.placeholder]), ...labels]
+      .flatMap(part => part.split('\n'))
+      .map(line => line.trim())
+      .filter(Boolean),
+    isBlank: !content.some(standsBelow),
+    typed: fields.map(field => field.value).filter(Boolean),
+    controls: shown('[role=button], [role=link], button, a').map(
+      control => control.ariaLabel || control.innerText.replaceAll('\n', ' ').trim(),
+    ),
+    dialogs: shown('[role=dialog], [role=alertdialog]').map(dialog => dialog.innerText),
+  }
+}

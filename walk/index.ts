@@ -1,0 +1,119 @@
+import { availableParallelism } from 'node:os'
+import { parseArgs } from 'node:util'
+import type { Browser } from 'playwright-core'
+import { startSchool } from '../sample/server'
+import { openBrowser, phone } from '../scripts/browser'
+import { giveUp } from '../scripts/lib'
+import type { OpenRoute } from '../src/app/lookAround'
+import { Screen } from './screen'
+import { type Finding, Walker } from './walker'
+import { type Weather, weathers } from './weathers'
+
+const usage = `npm run walk -- [options] [Route …]
+  Opens every screen in all weathers; with names, only the routes that have one of them, and leaves pictures.
+  --weather dropped   one weather beside the fair one: ${Object.keys(weathers).join(', ')}
+  --as parent         one account: guest, parent, student, teacher, admin
+  --app dist          the built app's folder, or the address of its development server
+  --at-once 16        how many pages walk side by side`
+
+const { values, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: {
+    weather: { type: 'string', multiple: true },
+    as: { type: 'string', multiple: true },
+    app: { type: 'string', default: 'dist' },
+    'at-once': { type: 'string', default: String(2 * availableParallelism()) },
+    help: { type: 'boolean' },
+  },
+})
+
+/** Who walks on which side. */
+const accounts: Record<string, string> = {
+  guest: 'root',
+  parent: 'parent',
+  student: 'parent',
+  teacher: 'staff',
+  admin: 'staff',
+}
+/** The two signed-in sides have routes of their own; the page of all components is no screen of the app. */
+const frames = ['Parent', 'Admin', 'Components']
+
+const wanted = (values.weather ?? Object.keys(weathers)) as Weather[]
+const isPiece = names.length > 0 || values.weather !== undefined
+const unknown = wanted.find(name => !(name in weathers))
+if (values.help || unknown) giveUp(usage)
+
+async function openScreen(browser: Browser, account: string) {
+  const school = await startSchool({ app: values.app })
+  const context = await browser.newContext({
+    viewport: phone,
+    hasTouch: true,
+    permissions: ['notifications'],
+  })
+  const screen = new Screen(await context.newPage(), context, school.port, account)
+  await screen.start()
+  return screen
+}
+
+/** What each account has to see. */
+function plan(routes: OpenRoute[]) {
+  return Object.entries(accounts)
+    .filter(([account]) => !values.as || values.as.includes(account))
+    .map(([account, side]) => ({
+      account,
+      routes: routes.filter(
+        route =>
+          route.side.replace('Tabs', '') === side &&
+          !frames.includes(route.name) &&
+          (!names.length || names.includes(route.name)),
+      ),
+    }))
+}
+
+/** One line for each thing that is wrong, however often it was met. */
+function tell(findings: Finding[]) {
+  const same = new Map<string, Finding[]>()
+  for (const finding of findings) {
+    const line = `✗ ${finding.route}: ${finding.what}`
+    same.set(line, [...(same.get(line) ?? []), finding])
+  }
+  const all = (texts: string[]) => [...new Set(texts)].join(', ')
+  for (const [line, met] of [...same].sort()) {
+    console.log(line)
+    console.log(`    ${all(met.map(({ account }) => account))}: ${all(met.map(({ weather }) => weather))}`)
+    console.log(`    ${met[0].picture}`)
+  }
+}
+
+async function main() {
+  const begin = Date.now()
+  const browser = await openBrowser()
+  const scout = await openScreen(browser, 'guest')
+  const journeys = plan(await scout.routes())
+  const total = journeys.reduce((sum, { routes }) => sum + routes.length, 0)
+  if (!total) giveUp(`No registered route has the name ${names.join(' or ')}.`)
+
+  const findings: Finding[] = []
+  await Promise.all(
+    journeys.flatMap(({ account, routes }) => {
+      const pages = Math.min(routes.length, Math.ceil((Number(values['at-once']) * routes.length) / total))
+      return Array.from({ length: pages }, async (_, page) => {
+        const walker = new Walker(await openScreen(browser, account), {
+          account,
+          weathers: wanted,
+          pictures: isPiece,
+        })
+        for (const [position, route] of routes.entries())
+          if (position % pages === page) await walker.walk(route)
+        findings.push(...walker.findings)
+      })
+    }),
+  )
+  await browser.close()
+
+  tell(findings)
+  console.log(`${total} screens in ${Math.round((Date.now() - begin) / 1000)} s, ${findings.length} findings`)
+  process.exit(findings.length ? 1 : 0)
+}
+
+main()

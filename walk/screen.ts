@@ -1,0 +1,100 @@
+import type { BrowserContext, Page } from 'playwright-core'
+import { control } from '../scripts/lib'
+import type { OpenRoute } from '../src/app/lookAround'
+import { look } from './eyes'
+import { isMeant } from './meant'
+import { type Weather, weathers } from './weathers'
+
+const wayOut = /^(ok|okay|close|close menu|cancel|no|not now|later|skip|done)$/i
+
+/** The app in one browser page, which never starts anew, with a sample school of its own. */
+export class Screen {
+  /** Errors that nobody meant, since the last `takeErrors`. */
+  private errors: string[] = []
+  /** How often the service was asked since the screen was opened, and how often it answered that nobody is signed in. */
+  asked = 0
+  signedOut = 0
+
+  constructor(
+    readonly page: Page,
+    private readonly context: BrowserContext,
+    private readonly port: number,
+    private readonly account: string,
+  ) {
+    page.on('pageerror', error => this.errors.push(`an uncaught error: ${error.message}`))
+    page.on('console', message => {
+      const text = message.text()
+      if (message.type() === 'error' && !isMeant(text)) this.errors.push(`an error in the console: ${text}`)
+    })
+    page.on('request', request => {
+      if (request.url().includes('/api/')) this.asked += 1
+    })
+    page.on('response', response => {
+      if (response.status() === 401) this.signedOut += 1
+    })
+  }
+
+  async start() {
+    this.context.setDefaultTimeout(20_000)
+    // The compiler's helper for names is missing in the page.
+    await this.page.addInitScript('globalThis.__name = given => given')
+    const patience = { timeout: 120_000 }
+    await this.page.goto(`http://localhost:${this.port}/?as=${this.account}`, patience)
+    const hasArrived = () => document.documentElement.dataset.looking === 'there'
+    await this.page.waitForFunction(hasArrived, null, patience)
+    await this.quiet()
+  }
+
+  routes = () => this.page.evaluate(() => looking.routes)
+  route = () => this.page.evaluate(() => looking.route())
+  /** Whether the route is still open, be it under another one. */
+  keeps = ({ name }: OpenRoute) => this.page.evaluate(route => looking.keeps(route), name)
+  look = () => this.page.evaluate(look)
+  /** Waits until the screen has settled; gives what still goes on when it never does. */
+  quiet = () => this.page.evaluate(() => looking.quiet())
+  signIn = () => this.page.evaluate(account => looking.enter(account), this.account)
+
+  /** Opens a route afresh. */
+  open(route: OpenRoute) {
+    this.errors = []
+    this.asked = 0
+    this.signedOut = 0
+    return this.page.evaluate(to => looking.open(to), route)
+  }
+
+  async weather(weather: Weather) {
+    if (weather === 'fair') await control(this.port, 'faults', undefined, 'DELETE')
+    else await control(this.port, 'faults', { on: '*', ...weathers[weather] })
+  }
+
+  /** The school forgets what was done to it. */
+  restore = () => control(this.port, 'reset')
+
+  takeErrors() {
+    const { errors } = this
+    this.errors = []
+    return errors.map(error => error.split('\n')[0].slice(0, 200))
+  }
+
+  button = (name: RegExp | string) =>
+    this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
+
+  /** Takes away what lies over the screen, as a person would; says what can't be taken away. */
+  async closeDialogs() {
+    const told: string[] = []
+    for (let left = 20; left > 0; left--) {
+      const dialog = this.page.locator('[role=dialog], [role=alertdialog]').filter({ visible: true }).last()
+      if (!(await dialog.count())) break
+      const element = await dialog.elementHandle()
+      const text = ((await element?.innerText()) ?? '').replaceAll('\n', ' ').slice(0, 100)
+      told.push(text)
+      const out = dialog.getByRole('button', { name: wayOut }).first()
+      if (await out.count()) await out.click()
+      else await this.page.keyboard.press('Escape')
+      await this.quiet()
+      if (await element?.isVisible().catch(() => false)) return [`this can't be closed: "${text}"`]
+    }
+    const repeated = told.find((text, position) => told.indexOf(text) !== position)
+    return repeated ? [`it says ${told.length} times: "${repeated}"`] : []
+  }
+}

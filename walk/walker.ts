@@ -1,0 +1,136 @@
+import { mkdirSync } from 'node:fs'
+import type { OpenRoute } from '../src/app/lookAround'
+import type { Sight } from './eyes'
+import { press } from './press'
+import type { Screen } from './screen'
+import type { Weather } from './weathers'
+
+export interface Finding {
+  route: string
+  account: string
+  weather: string
+  what: string
+  picture?: string
+}
+
+interface Options {
+  account: string
+  weathers: Weather[]
+  /** Takes a picture of every visit, not only of those that find something. */
+  pictures: boolean
+}
+
+const unreadable = /\b(undefined|NaN|null|Invalid Date)\b|\[object \w+\]/
+const wayBack = /^(back\b|go back|close|cancel|done|ok)/i
+const again = /^(retry|try again|refresh)$/i
+const folder = 'shots/walk'
+
+/** The first screens and those of the bar at the bottom are where one comes back to. */
+const needsWayBack = ({ side, name }: OpenRoute) => !side.endsWith('Tabs') && name !== 'GuestLogin'
+
+/** Visits screens in every weather and writes down what a person would complain about. */
+export class Walker {
+  readonly findings: Finding[] = []
+
+  constructor(
+    private readonly screen: Screen,
+    private readonly options: Options,
+  ) {}
+
+  async walk(route: OpenRoute) {
+    try {
+      await this.goThrough(route)
+    } catch (failure) {
+      await this.report(route, 'fair', [`the walk ended early: ${(failure as Error).message.split('\n')[0]}`])
+      await this.screen.weather('fair')
+      await this.screen.signIn()
+    }
+  }
+
+  private async goThrough(route: OpenRoute) {
+    const { screen, options } = this
+    const unrest = await screen.open(route)
+    const before = await this.judge(route, 'fair', unrest)
+    // A screen that fails on a fair day fails on all others.
+    if (unrest) return
+    await this.goBack(route)
+    for (const weather of options.weathers) {
+      if (weather === 'fair') continue
+      await screen.weather(weather)
+      await this.judge(route, weather, await screen.open(route))
+      await screen.weather('fair')
+      await this.comeRound(route, weather, before)
+      if (weather === 'refused' || weather === 'dropped')
+        for (const { name, wrong } of await press(screen, route, weather))
+          await this.report(route, `${weather} after "${name}"`, wrong)
+    }
+    await screen.restore()
+  }
+
+  /** Says all that is wrong with what has been opened. */
+  private async judge(route: OpenRoute, weather: string, unrest?: string) {
+    const { screen } = this
+    const first = await screen.look()
+    const wrong: string[] = unrest ? [`it never comes to rest: ${unrest}`] : []
+    const hasFailed = first.isBlank || first.lines.some(line => unreadable.test(line))
+    const picture = await this.picture(route, weather, hasFailed || Boolean(unrest))
+    if (first.dialogs.length) wrong.push(...(await screen.closeDialogs()))
+    const sight = first.dialogs.length ? await screen.look() : first
+
+    const lines = new Set([...first.lines, ...sight.lines])
+    for (const line of lines) if (unreadable.test(line)) wrong.push(`"${line.slice(0, 100)}" is readable`)
+    if (sight.isBlank) wrong.push('the screen is blank')
+    if (lines.has('This page could not be shown.'))
+      wrong.push(`the screen fails${route.example ? '' : '; perhaps its route lacks an example'}`)
+    if ((await screen.route()) === route.name) {
+      if (needsWayBack(route) && !sight.controls.some(name => wayBack.test(name)))
+        wrong.push('there is no way back')
+      if (weather === 'signed-out' && screen.signedOut > 0)
+        wrong.push('somebody whose sign-in has ended is left here')
+    }
+    await this.report(route, weather, [...wrong, ...screen.takeErrors()], picture)
+    return sight
+  }
+
+  /** After bad weather the screen works again: by its own way to try again, else when it is opened anew. */
+  private async comeRound(route: OpenRoute, weather: Weather, before: Sight) {
+    const { screen } = this
+    const name = `fair after ${weather}`
+    if (weather === 'signed-out') await screen.signIn()
+    const button = screen.button(again)
+    const hasOwnWay = (await screen.route()) === route.name && (await button.count()) > 0
+    if (hasOwnWay) await button.click()
+    const after = await this.judge(route, name, await (hasOwnWay ? screen.quiet() : screen.open(route)))
+    if ((await screen.route()) !== route.name) return
+    const words = before.lines.filter(line => line.length > 3)
+    const gone = words.filter(line => !after.lines.includes(line))
+    if (gone.length > words.length / 3)
+      await this.report(route, name, [`it lacks what it showed before: ${gone.slice(0, 5).join(' · ')}`])
+  }
+
+  private async goBack(route: OpenRoute) {
+    const { screen } = this
+    const back = screen.button(wayBack)
+    if (!needsWayBack(route) || !(await back.count())) return
+    await back.click()
+    await screen.quiet()
+    if ((await screen.route()) === route.name)
+      await this.report(route, 'fair', ['the way back leads nowhere'])
+  }
+
+  private async picture(route: OpenRoute, weather: string, isWanted = false) {
+    if (!isWanted && !this.options.pictures) return undefined
+    mkdirSync(folder, { recursive: true })
+    const path = `${folder}/${route.name}-${this.options.account}-${weather.replace(/\W+/g, '-')}.png`
+    await this.screen.page.screenshot({ path })
+    return path
+  }
+
+  private async report(route: OpenRoute, weather: string, wrong: string[], picture?: string) {
+    if (!wrong.length) return
+    const { account } = this.options
+    const taken = picture ?? (await this.picture(route, weather, true))
+    for (const what of new Set(wrong))
+      this.findings.push({ route: route.name, account, weather, what, picture: taken })
+  }
+}
