@@ -31,11 +31,12 @@ beforeEach(() => {
 })
 
 test.each([
-  ['a parent', [parent], 'InstaAlertX'],
-  ['a member of staff', [staff], 'InstaAlert'],
-])('a tap opens the module on the side of %s', async (_case, accounts, name) => {
-  signIn(...accounts)
-  const payload = { user_id: String(accounts[0].user_id), module_id: 7, record_id: 3 }
+  ['a parent', parent, 7, 'InstaAlertX'],
+  ['a parent whose school plans', parent, '33', 'ListRecords'],
+  ['a member of staff', staff, 7, 'InstaAlert'],
+])('a tap opens the module on the side of %s', async (_case, account, module_id, name) => {
+  signIn(account)
+  const payload = { user_id: String(account.user_id), module_id, record_id: 3 }
   // A notification that the app posted itself holds its payload one level deeper.
   await tap({ data: payload })
   expect(opened()).toMatchObject({

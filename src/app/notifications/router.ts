@@ -25,10 +25,23 @@ export interface NotificationRecord {
   data?: NotificationPayload & { data?: NotificationPayload }
 }
 
-const routeIn = (catalogue: readonly ModuleCatalogueEntry[]) => (module_id?: Id) =>
-  catalogue.find(entry => sameId(entry.module_id, module_id))?.screen_name
-export const getParentModuleNameUsingID = routeIn(ParentModuleCatalogue)
-export const getAdminModuleNameUsingID = routeIn(AdminModuleCatalogue)
+type Module = Pick<ModuleCatalogueEntry, 'module_id' | 'screen_name'>
+const routeIn =
+  (...modules: Module[]) =>
+  (module_id?: Id) =>
+    modules.find(module => sameId(module.module_id, module_id))?.screen_name
+
+// The menus add planners, gate passes and the kit shop to the catalogues.
+export const getParentModuleNameUsingID = routeIn(
+  ...ParentModuleCatalogue,
+  { module_id: '33', screen_name: 'ListRecords' },
+  { module_id: '98', screen_name: 'GatePassStudent' },
+  { module_id: '108', screen_name: 'kitOrdering' },
+)
+export const getAdminModuleNameUsingID = routeIn(...AdminModuleCatalogue, {
+  module_id: '122',
+  screen_name: 'ListRecords',
+})
 
 interface Switch {
   userGroups: Account[]
