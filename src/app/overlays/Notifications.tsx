@@ -16,10 +16,12 @@ import { send } from '@/store'
 const ground = '#3F288D'
 const close = () => send({ type: 'ASK_PERMISSION', payload: false })
 
+const logFailure = (failure: unknown) => console.error('The notifications could not be allowed:', failure)
+
 /** Once refused for good, a permission is given only in the phone's settings; there Apple's phones always lead. */
 async function agree() {
   const isBlocked = device.os === 'ios' || (await permissions.request('notifications')) === 'blocked'
-  if (isBlocked) app.openSettings().catch(failure => console.error('The settings did not open:', failure))
+  if (isBlocked) app.openSettings().catch(logFailure)
   close()
 }
 
@@ -37,7 +39,12 @@ export function Notifications() {
             notifications to make sure you don't miss out!
           </Text>
         </View>
-        <SubmitButton title="Sure, I’d Like that" backgroundColor={ground} width={w(70)} onPr={agree} />
+        <SubmitButton
+          title="Sure, I’d Like that"
+          backgroundColor={ground}
+          width={w(70)}
+          onPr={() => agree().catch(logFailure)}
+        />
         <Press style={styles.later} onPress={close}>
           <Text style={[styles.text, styles.laterText]}>Not now</Text>
         </Press>
