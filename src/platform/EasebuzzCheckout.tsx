@@ -10,6 +10,7 @@ import {
   cancelled,
   type EasebuzzAnswer,
   type EasebuzzOrder,
+  easebuzzAnswer,
   easebuzzPage,
   readMessage,
   readReturn,
@@ -24,6 +25,7 @@ interface Props {
 /** The gateway's checkout on a page over the app. */
 export function EasebuzzCheckout({ order, onEnd }: Props) {
   const [ticket] = useState(() => `${Math.random()}${Math.random()}`)
+  const hasOpened = useRef(false)
   const hasEnded = useRef(false)
   const end = (answer?: EasebuzzAnswer | 'failed') => {
     if (!answer || hasEnded.current) return
@@ -47,7 +49,11 @@ export function EasebuzzCheckout({ order, onEnd }: Props) {
           source={source}
           onMessage={text => end(readMessage(text, ticket))}
           onNavigate={url => end(readReturn(url, [hosts.main, hosts.node]))}
-          onError={() => end('failed')}
+          onLoad={() => {
+            hasOpened.current = true
+          }}
+          // A page that breaks off later may have been the bank's.
+          onError={() => end(hasOpened.current ? easebuzzAnswer(undefined) : 'failed')}
         />
         <View style={styles.bar}>
           <DialogButton text="Cancel payment" onPress={leave} />

@@ -17,21 +17,24 @@ import {
   type RazorpayOrder,
 } from './payments'
 
-type End = 'paid' | 'refused' | 'cancelled' | 'closed'
+type End = 'paid' | 'refused' | 'cancelled' | 'closed' | 'lost'
 
 /** Stands in for the gateways in builds that speak to the sample school. */
 export async function payEasebuzz({ access_key }: EasebuzzOrder): Promise<EasebuzzAnswer> {
   const end = await ask('Easebuzz', access_key)
   if (end === 'closed') throw cannotOpen()
   if (end === 'cancelled') return cancelled
-  return easebuzzAnswer({ status: end === 'paid' ? 'success' : 'failure', txnid: access_key })
+  const status = { paid: 'success', refused: 'failure', lost: 'pending' }[end]
+  return easebuzzAnswer({ status, txnid: access_key })
 }
 
 export async function payRazorpay({ order_id }: RazorpayOrder): Promise<RazorpayAnswer> {
   const end = await ask('Razorpay', order_id)
   if (end === 'closed') throw cannotOpen()
-  if (end !== 'paid')
-    throw new Error(end === 'refused' ? 'The bank refused the payment.' : 'Payment cancelled')
+  if (end === 'lost') throw new Error('The connection was lost.')
+  if (end === 'cancelled') throw new Error('Payment cancelled')
+  if (end === 'refused')
+    throw Object.assign(new Error('The bank refused the payment.'), { payment_id: `pay_${order_id}` })
   return { razorpay_payment_id: `pay_${order_id}`, razorpay_order_id: order_id }
 }
 
@@ -79,6 +82,7 @@ function SampleCheckout({
         </View>
         <View style={styles.buttons}>
           <DialogButton text="Cannot open" onPress={() => onEnd('closed')} />
+          <DialogButton text="No answer" onPress={() => onEnd('lost')} />
         </View>
       </SheetPanel>
     </Layer>

@@ -51,8 +51,9 @@ test.each([
   ['another page', { ...paid, ticket: 'guessed' }, undefined],
   ['a page without a ticket', paid, undefined],
   ['a refused payment', { ticket: 't', end: 'answered', response: { status: 'failure' } }, 'payment_failed'],
-  ['an answer without content', { ticket: 't', end: 'answered' }, 'payment_failed'],
-  ['a list for an answer', { ticket: 't', end: 'answered', response: ['success'] }, 'payment_failed'],
+  ['a bank that waits', { ticket: 't', end: 'answered', response: { status: 'pending' } }, 'payment_pending'],
+  ['an answer without content', { ticket: 't', end: 'answered' }, 'payment_pending'],
+  ['a list for an answer', { ticket: 't', end: 'answered', response: ['success'] }, 'payment_pending'],
   ['null', null, undefined],
 ])('a message of %s is not a payment', (_case, message, result) => {
   const answer = readMessage(JSON.stringify(message), 't')
@@ -61,11 +62,17 @@ test.each([
 
 test('text that is no message is passed over', () => expect(readMessage('paid!', 't')).toBeUndefined())
 
-const servers = ['https://school.example/api/v2', 'https://node.school.example/api/v2']
+const servers = [
+  'https://success.example/api/v2',
+  'https://school.example/api/v2',
+  'https://node.school.example/api/v2',
+]
 test.each([
   ['https://school.example/payment/success?id=1', 'payment_successfull'],
   ['https://node.school.example/payment/failed', 'payment_failed'],
   ['https://school.example/payment/failed?was=success', 'payment_failed'],
+  ['https://success.example/payment/cancel', 'user_cancelled'],
+  ['https://success.example/payment/done', 'payment_pending'],
   ['https://bank.example/success', undefined],
   ['https://school.example.evil.example/success', undefined],
   ['https://evil.example/?https://school.example/success', undefined],

@@ -35,7 +35,17 @@ export const scripts = {
 
 export const modeOf = (order: EasebuzzOrder) => (order.pay_mode === 'test' ? 'test' : 'prod')
 export const cancelled: EasebuzzAnswer = { result: 'user_cancelled', payment_response: {} }
-export const cannotOpen = () => new Error('The payment page could not be opened.')
+/** No money has moved. */
+export const cannotOpen = () =>
+  Object.assign(new Error('The payment page could not be opened.'), { isUnopened: true })
+
+/** How a payment ended, by the gateway's own word. Any other word leaves open whether money moves. */
+const results = new Map<unknown, string>([
+  ['success', 'payment_successfull'],
+  ['failure', 'payment_failed'],
+  ['bounced', 'payment_failed'],
+  ['userCancelled', 'user_cancelled'],
+])
 
 /** What the gateway's script answers, in the words that the app reads. */
 export function easebuzzAnswer(response: unknown): EasebuzzAnswer {
@@ -43,8 +53,7 @@ export function easebuzzAnswer(response: unknown): EasebuzzAnswer {
     string,
     unknown
   >
-  const isPaid = payment_response.status === 'success'
-  return { result: isPaid ? 'payment_successfull' : 'payment_failed', payment_response }
+  return { result: results.get(payment_response.status) ?? 'payment_pending', payment_response }
 }
 
 interface Refusal {
@@ -104,12 +113,19 @@ export function readMessage(text: string, ticket: string): EasebuzzAnswer | 'fai
   }
 }
 
+const returns: [RegExp, string][] = [
+  [/success/i, 'success'],
+  [/fail/i, 'failure'],
+  [/cancel/i, 'userCancelled'],
+]
+
 /**
  * Without the merchant's key the gateway's own page is opened, and only the address on the school's servers to
  * which it returns tells how the payment ended.
  */
 export function readReturn(url: string, servers: string[]): EasebuzzAnswer | undefined {
-  const [address, host] = /^https:\/\/([^/?#]+)[^?#]*/.exec(url) ?? []
+  const [address, host, path] = /^https:\/\/([^/?#]+)([^?#]*)/.exec(url) ?? []
   if (!address || !servers.some(server => server.split('/')[2] === host)) return undefined
-  return easebuzzAnswer({ status: /success/i.test(address) ? 'success' : 'failure', url: address })
+  const status = returns.find(([word]) => word.test(path))?.[1]
+  return easebuzzAnswer({ status, url: address })
 }

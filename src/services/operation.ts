@@ -10,8 +10,14 @@ export interface Reply<Data = unknown> {
   page?: number
 }
 
-/** `Extra` names what a screen reads beside `data`: `Services.getDiaryListAdmin<Row[], { total_unread: number }>()`. */
-export type Operation = <Data = unknown, Extra = unknown>(params?: Params) => Promise<Reply<Data> & Extra>
+/**
+ * `Extra` names what a screen reads beside `data`: `Services.getDiaryListAdmin<Row[], { total_unread: number }>()`.
+ * `auth` is the token of another account than the one in use.
+ */
+export type Operation = <Data = unknown, Extra = unknown>(
+  params?: Params,
+  auth?: string,
+) => Promise<Reply<Data> & Extra>
 
 type Domains = typeof domains
 
@@ -47,7 +53,7 @@ export const operation = <Domain extends keyof Domains>(
     reason = ({ reply }) => reply?.message,
   }: Variant = {},
 ): Operation => {
-  const call = (params?: Params) =>
+  const call = (params?: Params, auth = token) =>
     new Promise<Reply>((resolve, reject) => {
       const request = VK_SDK[domain][name as never] as RequestFunction
       request(
@@ -57,7 +63,7 @@ export const operation = <Domain extends keyof Domains>(
           else if (succeeded(reply)) resolve(reply)
           else reject(reason({ reply }))
         },
-        { auth: token, params: sent(params) },
+        { auth, params: sent(params) },
       )
     })
   return call as Operation

@@ -3,7 +3,7 @@ import { useLatest } from '@/components/base/useLatest'
 import { chooseMethod } from '@/components/payments/chooseMethod'
 import type { Choice, Gateway, Payment } from '@/components/payments/payment'
 import { alone, type Failure, payOnline } from '@/components/payments/payOnline'
-import { onBooked, settle } from '@/components/payments/unsettled'
+import { onBooked, reloadScreens, settle } from '@/components/payments/unsettled'
 import { covered, pause, soon } from '@/components/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
@@ -20,7 +20,7 @@ interface Options<Item> {
   failed?(failure: Failure, item: Item): void
   /** Takes the order without a payment when the payer chooses cash on delivery. */
   cash?(item: Item): unknown
-  /** Fees that had been waiting to be booked are booked now. */
+  /** Fees were paid elsewhere, or had been waiting to be booked and are now. */
   reload?(): void
 }
 
@@ -42,10 +42,11 @@ export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
   const offered = useRecord(() => listOf(options.module), { skip: Boolean(options.gateways) })
   const gateways = options.gateways ?? offered.data ?? none
 
+  const reload = useCallback(() => latest.current.reload?.(), [latest])
   useEffect(() => {
     settle()
-    return onBooked(() => latest.current.reload?.())
-  }, [latest])
+    return onBooked(reload)
+  }, [reload])
 
   const pay = useCallback(
     (item: Item) =>
@@ -58,11 +59,13 @@ export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
         if (outcome.end === 'unsettled') return
         // The loader has to be gone before anything is said.
         await pause(outcome.end === 'paid' ? 800 : 500)
-        if (outcome.end === 'paid') paid(item)
-        else if (outcome.end === 'failed') failed(outcome.failure, item)
+        if (outcome.end === 'paid') {
+          reloadScreens(reload)
+          paid(item)
+        } else if (outcome.end === 'failed') failed(outcome.failure, item)
         else alert(outcome.message)
       }),
-    [gateways, latest],
+    [gateways, latest, reload],
   )
   return { pay, gateways }
 }

@@ -1,7 +1,7 @@
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { store } from '@/store'
-import type { Id } from '@/store/records'
+import { type Id, sameId } from '@/store/records'
 import { covered, pause, soon } from './waiting'
 
 /**
@@ -9,10 +9,12 @@ import { covered, pause, soon } from './waiting'
  * answer is shown; a refusal, or no answer, lets the payment go on.
  */
 export async function mayPay(student_fee_schedule_id: Id, year?: unknown) {
-  const { student_id } = store.getState().UserReducer.userData
+  const { userId, userData } = store.getState().UserReducer
+  const { student_id } = userData
   const check = Services.feePaymentCheckPastInstallment({ student_fee_schedule_id, student_id, year })
   const earlier = await covered(soon(check)).catch(() => undefined)
-  if (!earlier) return true
+  // A notification that was tapped in the meantime may have brought another account into use.
+  if (!earlier) return sameId(userId, store.getState().UserReducer.userId)
   await pause(500)
   alert(earlier.message ?? 'An earlier instalment is due first.')
   return false

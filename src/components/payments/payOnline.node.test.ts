@@ -1,14 +1,18 @@
 import { type SchoolServer, startSchool } from '../../../sample/server'
 import { signIn } from '../../../sample/visitor'
+import { cannotOpen, easebuzzAnswer } from '../../platform/payments'
 
 type Payments = typeof import('./payOnline') & typeof import('./unsettled')
 type Button = { text: string; onPress?: () => void }
 type Checkout = () => Promise<{ result: string; payment_response: object }>
+type User = { user_id: number; student_id: number; authentication_key: string }
 
 const ends: Record<string, Checkout> = {
   paid: async () => ({ result: 'payment_successfull', payment_response: { txnid: '1' } }),
   cancelled: async () => ({ result: 'user_cancelled', payment_response: {} }),
-  'cannot open': () => Promise.reject(new Error('The payment page could not be opened.')),
+  'cannot open': () => Promise.reject(cannotOpen()),
+  'breaks off': () => Promise.reject(new Error('The connection was lost.')),
+  'leaves it open': async () => easebuzzAnswer({ status: 'pending' }),
   'never ends': () => new Promise(() => {}),
 }
 const confirmation = 'post process-fee-payment'
@@ -16,12 +20,15 @@ const gateway = { name: 'UPI', payment_gateway_id: '2', payment_mode: [{ name: '
 
 let school: SchoolServer
 let parent: Awaited<ReturnType<typeof signIn>>
-let user: { user_id: number; authentication_key: string }
+let user: User
+/** Accounts on the phone beside the one in use. */
+let others: User[]
 /** What lies on the phone when the app has ended. */
 let phone: Map<string, string>
 let said: string[]
-/** The button that the parent presses wherever it is offered. */
+/** The button that the parent presses wherever it is offered; "later" leaves the dialog open. */
 let wish: string
+let open: (() => void)[]
 let checkout: Checkout
 let runs = 0
 let signOut = () => {}
@@ -36,7 +43,8 @@ function startApp(): Payments {
     if (run !== runs) return
     said.push(`${title}: ${text}`)
     const pressed = buttons.find(({ text: name }) => name === wish) ?? buttons[0]
-    pressed?.onPress?.()
+    if (wish === 'later') open.push(() => pressed?.onPress?.())
+    else pressed?.onPress?.()
   }
   jest.resetModules()
   jest.doMock('@/platform/hosts', () => ({ hosts: { main: root, node: root } }))
@@ -55,10 +63,9 @@ function startApp(): Payments {
   const { setToken } = require('@/services') as typeof import('@/services')
   setToken(user.authentication_key)
   signOut = setToken
-  send({
-    type: 'ADD_USER_DATA',
-    payload: { userGroups: [], userId: user.user_id, isloggedIn: true, userData: user },
-  })
+  const userGroups = others.map(userData => ({ isloggedIn: false, userData }))
+  const payload = { userGroups, userId: user.user_id, isloggedIn: true, userData: user }
+  send({ type: 'ADD_USER_DATA', payload })
   return { ...require('./payOnline'), ...require('./unsettled') }
 }
 
@@ -88,18 +95,22 @@ const isKept = () => (phone.get('unsettledPayments') ?? '[]') !== '[]'
 
 let paidBefore: number
 let dueNext: number
+/** The fee that the phone still keeps a payment of. */
+const lastPaid = () => JSON.parse(phone.get('unsettledPayments') ?? '')[0].recordId
 /** How often the school has booked the instalment. */
 const timesBooked = async () => (Number((await feesOf()).paid) - paidBefore) / dueNext
 
 beforeEach(async () => {
   school = await startSchool()
   parent = await signIn(school.port, 'parent')
-  user = { user_id: 1, authentication_key: parent.token }
+  user = { user_id: 1, student_id: 10, authentication_key: parent.token }
+  others = []
   const { paid, schedule } = await feesOf()
   paidBefore = Number(paid)
   dueNext = Number(schedule.find(({ balance_amount }) => Number(balance_amount) > 0)?.balance_amount)
   phone = new Map()
   said = []
+  open = []
   wish = 'Ok'
   checkout = ends.paid
 })
@@ -113,7 +124,9 @@ const recorded = /^Payment recorded: Your payment of ₹\d+(\.\d\d)? for Install
 test.each<[string, string, string | undefined, string, number, boolean, RegExp]>([
   ['a payment', 'paid', undefined, 'paid', 1, false, silence],
   ['a cancelled one', 'cancelled', undefined, 'failed', 0, false, silence],
-  ['a checkout that breaks off', 'cannot open', undefined, 'failed', 0, true, silence],
+  ['a checkout that does not open', 'cannot open', undefined, 'failed', 0, false, silence],
+  ['a checkout that breaks off', 'breaks off', undefined, 'unsettled', 0, true, unknown],
+  ['a bank that has not decided', 'leaves it open', undefined, 'unsettled', 0, true, unknown],
   ['a refused order', 'paid', 'post payment-order-store refuse', 'refused', 0, false, silence],
   ['a refused confirmation', 'paid', `${confirmation} refuse`, 'unsettled', 0, true, /refuses this.*9001/s],
   ['a lost confirmation', 'paid', `${confirmation} drop`, 'unsettled', 0, true, received],
@@ -139,6 +152,22 @@ test('an answer that comes late is told when it comes', async () => {
   await until(() => said.length > 1)
   expect(said).toEqual([expect.stringMatching(received), expect.stringMatching(recorded)])
   expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+test.each<[string, string | undefined, () => unknown, RegExp]>([
+  ['recorded', undefined, () => !isKept(), recorded],
+  ['refused', 'refuse', () => phone.get('unsettledPayments')?.includes('refusal'), /refuses this/],
+])('a payment that is %s while its family still reads that it is not', async (_case, as, known, words) => {
+  await fault(confirmation, as, { delay: 600 })
+  wish = 'later'
+  const run = pay(startApp())
+  await until(() => said.length > 0)
+  await until(known)
+  wish = 'Ok'
+  for (const answer of open) answer()
+  expect(await run).toBe('unsettled')
+  await until(() => said.length > 1)
+  expect(said).toEqual([expect.stringMatching(received), expect.stringMatching(words)])
 })
 
 test.each<[string, string, () => unknown, number, RegExp]>([
@@ -192,22 +221,51 @@ test('a fee that waits for its confirmation is confirmed, not ordered again', as
   expect([await timesBooked(), isKept()]).toEqual([1, false])
 })
 
-test('another account neither reports nor hears of a payment', async () => {
-  await fault(confirmation, 'drop')
-  const first = startApp()
-  await pay(first)
-  await first.settle()
-  said = []
-  const { token } = await signIn(school.port, 'parent2')
-  const own = user
-  user = { user_id: 2, authentication_key: token }
+describe('another account', () => {
+  let own: User
+  beforeEach(async () => {
+    await fault(confirmation, 'drop')
+    const first = startApp()
+    await pay(first)
+    await first.settle()
+    await noFaults()
+    said = []
+    own = user
+    user = { user_id: 2, student_id: 20, authentication_key: (await signIn(school.port, 'parent2')).token }
+  })
+
+  test('neither reports nor hears of a payment', async () => {
+    await startApp().settle()
+    expect([await timesBooked(), isKept(), said]).toEqual([0, true, []])
+    user = own
+    await startApp().settle()
+    expect([await timesBooked(), isKept()]).toEqual([1, false])
+  })
+
+  test('in use does not keep the payer’s from reporting', async () => {
+    others = [own]
+    await startApp().settle()
+    expect([await timesBooked(), isKept(), said]).toEqual([1, false, []])
+  })
+
+  test('of the same child is not asked to pay again', async () => {
+    user.student_id = own.student_id
+    const app = startApp()
+    expect(await app.mayOrder({ moduleId: '6', recordId: lastPaid() })).toBe(false)
+    expect(said).toEqual([expect.stringMatching(received)])
+  })
+})
+
+test('nothing is ordered when a tapped notification has changed the account', async () => {
   const app = startApp()
-  await noFaults()
-  await app.settle()
-  expect([await timesBooked(), isKept(), said]).toEqual([0, true, []])
-  user = own
-  await startApp().settle()
-  expect([await timesBooked(), isKept()]).toEqual([1, false])
+  const { send } = require('@/store') as typeof import('@/store')
+  let end: string | undefined
+  await app.alone(async () => {
+    const userData = { ...user, user_id: 2 }
+    send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 2, isloggedIn: true, userData } })
+    end = await pay(app)
+  })
+  expect([end, isKept(), await wasAsked('payment-order-store')()]).toEqual(['refused', false, false])
 })
 
 test('a second press does nothing while a payment runs', async () => {

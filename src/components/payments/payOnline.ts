@@ -4,7 +4,7 @@ import { isDevelopmentBuild } from '@/sdk/config'
 import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { store } from '@/store'
-import type { Id } from '@/store/records'
+import { type Id, sameId } from '@/store/records'
 import type { Choice, Payment } from './payment'
 import { confirmNow, endRun, forget, keep, mayOrder, note, settle, tell, type Unsettled } from './unsettled'
 import { covered, pause, soon } from './waiting'
@@ -43,16 +43,17 @@ interface Order {
   record_id: Id
 }
 
-let isRunning = false
+/** The account that pays, as long as it does. */
+let payer: { userId?: Id } | undefined
 
 /** One payment at a time in the whole app, from the press to the last word: another press does nothing. */
 export async function alone(run: () => Promise<unknown>) {
-  if (isRunning) return
-  isRunning = true
+  if (payer) return
+  payer = { userId: store.getState().UserReducer.userId }
   try {
     await run()
   } finally {
-    isRunning = false
+    payer = undefined
   }
 }
 
@@ -62,13 +63,16 @@ const refused = (message: string): Outcome => ({ end: 'refused', message })
 
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
 export async function payOnline(payment: Payment, choice: Choice): Promise<Outcome> {
-  const { userId } = store.getState().UserReducer
+  const { userId, userData } = store.getState().UserReducer
   const { module_id: moduleId, record_id: recordId, amount, name, confirm } = payment
   const checkout = payment.checkout ?? gateways[String(choice.gateway.payment_gateway_id)]
   const isRazorpay = checkout === 'razorpay'
 
-  if (!(paise(amount) > 0)) return refused('There is no amount to pay.')
-  if (!(await mayOrder({ userId, moduleId, recordId }))) return { end: 'unsettled' }
+  // A tapped notification may have changed the account since.
+  if (payer && !sameId(payer.userId, userId))
+    return refused('Another account is in use now. Open the fee again to pay it.')
+  if (!(paise(amount) > 0 && Number.isFinite(paise(amount)))) return refused('There is no amount to pay.')
+  if (!(await mayOrder({ moduleId, recordId }))) return { end: 'unsettled' }
   let order: Order
   try {
     order = await makeOrder(payment, choice, isRazorpay)
@@ -77,7 +81,8 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
   }
 
   const orderId = order.record_id ?? order.order_id
-  const kept = { userId, orderId, moduleId, recordId, amount: rupees(amount), name, confirm }
+  const studentId = userData.student_id
+  const kept = { userId, studentId, orderId, moduleId, recordId, amount: rupees(amount), name, confirm }
   await keep(kept)
   try {
     await pause(500)
@@ -113,20 +118,25 @@ async function makeOrder(payment: Payment, { gateway }: Choice, isRazorpay: bool
   return data
 }
 
-/** Tells the service that an order was not paid. */
+/** Tells the service that an order was not paid, as far as anybody knows. */
 async function fail(payment: Payment, kept: Unsettled, order_id: Id, ended: Ended): Promise<Outcome> {
   const { id, isUnknown, isCancelled = false, description } = ended
-  await (isUnknown ? note(kept, { isTold: true }) : forget(kept))
+  if (!isUnknown) await forget(kept)
   const report = Services[payment.fail ?? 'processPaymentFail']({ razorpay_payment_id: id, order_id })
-  const answer = await covered(soon(report)).then(
-    ({ messsage, message }: Reply & { messsage?: string }) => messsage || message,
+  const message = await covered(soon(report)).then(
+    (reply: Reply & { messsage?: string }) => reply.messsage || reply.message,
     reason => (reason ? failureText(reason) : undefined),
   )
-  // The bank may have taken the money before the checkout broke off: nobody may say that it has not.
-  const doubt = `The payment page gave no answer. If your bank has taken the money, please don’t pay again: the school finds it by the order number ${kept.orderId}.`
-  const failure = isUnknown ? { description: doubt, message: doubt } : { description, message: answer }
-  return { end: 'failed', failure: { isCancelled, ...failure } }
+  if (!isUnknown) return { end: 'failed', failure: { isCancelled, description, message } }
+  await tell(kept)
+  return { end: 'unsettled' }
 }
+
+/** The bank may have taken the money before a checkout broke off, but not before one has opened. */
+const brokeOff = (reason: unknown) => ({
+  description: failureText(reason),
+  isUnknown: !(reason as { isUnopened?: boolean }).isUnopened,
+})
 
 async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended> {
   const id = gateway.payment_gateway_id
@@ -137,9 +147,10 @@ async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended
       api_key: gateway.api_key,
     })
     if (result === 'payment_successfull') return { reference: JSON.stringify(payment_response) }
-    return { id, isCancelled: result === 'user_cancelled' }
-  } catch {
-    return { id, isUnknown: true }
+    const isCancelled = result === 'user_cancelled'
+    return { id, isCancelled, isUnknown: !isCancelled && result !== 'payment_failed' }
+  } catch (reason) {
+    return { id, ...brokeOff(reason) }
   }
 }
 
@@ -157,8 +168,10 @@ async function razorpay({ order_id }: Order, { gateway, method, hide }: Choice):
     })
     return { reference: razorpay_payment_id }
   } catch (reason) {
-    const description = failureText(reason)
+    const { description, isUnknown } = brokeOff(reason)
     const { payment_id: id } = reason as { payment_id?: string }
-    return { id, description, isCancelled: /cancel/i.test(description) }
+    const isCancelled = /cancel/i.test(description)
+    // The gateway names the payment that a bank has refused.
+    return { id, description, isCancelled, isUnknown: isUnknown && !isCancelled && !id }
   }
 }

@@ -88,7 +88,7 @@ describe('fees that are due', () => {
       payment_mode: [{ name: 'UPI' }],
     })
     expect(openEasebuzz).toHaveBeenCalledWith(expect.objectContaining({ access_key: 'key_9' }))
-    expect(confirm).toHaveBeenCalledWith({ razorpay_payment_id: '{"txnid":"a"}', order_id: 9 })
+    expect(confirm).toHaveBeenCalledWith({ razorpay_payment_id: '{"txnid":"a"}', order_id: 9 }, 'token')
     await pass(800)
     expect(screen.getByText(/successfully received your payment/)).toBeOnTheScreen()
     await press('Ok')
@@ -186,7 +186,7 @@ describe('what else is paid online', () => {
     order.mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))
     const confirm = jest.spyOn(confirmations, payment.confirm).mockResolvedValue(reply(null))
     await pay(payment, method('UPI', gateway))
-    expect(confirm).toHaveBeenCalledWith(report)
+    expect(confirm).toHaveBeenCalledWith(report, 'token')
     expect(paid).toHaveBeenCalledWith(item)
   })
 

@@ -1,9 +1,10 @@
 import { alert } from '@/platform/dialogs'
+import * as storage from '@/platform/storage'
 import type { Params } from '@/sdk/http'
-import { failureText, getToken } from '@/services'
+import { failureText } from '@/services'
 import { store } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
+import { readRecord, StorageKeys } from '@/store/storageKeys'
 import { type Confirmation, confirmations, type Unbooked } from './payment'
 import { covered, pause, soon } from './waiting'
 
@@ -15,13 +16,16 @@ import { covered, pause, soon } from './waiting'
 //   the bank's own. Nobody can ask a gateway how a checkout ended, so the family is told that the result is
 //   unknown, and asked before the same fee is ordered again. It is not reported as failed: it may have been paid.
 // - When the checkout says "paid", its answer is kept as the report, and only then sent. The service books an order
-//   once, however often it is reported, so the report is sent until there is an answer.
+//   once, however often it is reported, so the report is sent until there is an answer, in the name of the account
+//   that paid: another one may be in use by then.
 // - "Booked" ends the matter. A refusal ends the sending: the family gets the service's words and the number by
 //   which the school finds the money, and is asked before paying again.
 // - When the checkout says that nothing was paid, nothing is kept.
 
 export interface Unsettled {
   userId?: Id
+  /** Whose fee it is: a child may have several accounts on this phone. */
+  studentId?: Id
   /** The service's own number of the order. */
   orderId: Id
   moduleId: string
@@ -34,32 +38,41 @@ export interface Unsettled {
   report?: Params
   /** The service's words, once it has refused the confirmation. */
   refusal?: string
-  /** The family knows how it stands. */
-  isTold?: boolean
+  /** What the family has been told, by its title. */
+  told?: string
 }
 
-let kept: Promise<Unsettled[]> | undefined
+/** Holds the payments when the phone's storage takes nothing more. */
+let unwritten: Unsettled[] | undefined
+let changes = Promise.resolve()
 
-const read = async () => {
-  const list = await readRecord<Unsettled[]>(StorageKeys.PAYMENTS)
+async function read() {
+  const list = unwritten ?? (await readRecord<Unsettled[]>(StorageKeys.PAYMENTS))
   return Array.isArray(list) ? list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)) : []
 }
 
-/** Changes follow one another, each written before the next. Without storage they hold as long as the app runs. */
-async function change(edit: (list: Unsettled[]) => Unsettled[]) {
-  kept = (kept ?? read()).then(async list => {
-    const next = edit(list)
-    await setDataInStorage(StorageKeys.PAYMENTS, JSON.stringify(next))
-    return next
+/** Changes follow one another, each written before the next. */
+function change(edit: (list: Unsettled[]) => Unsettled[]) {
+  changes = changes.then(async () => {
+    const next = edit(await read())
+    unwritten = await storage.set(StorageKeys.PAYMENTS, JSON.stringify(next)).then(
+      () => undefined,
+      () => next,
+    )
   })
-  await kept
+  return changes
 }
 
-type Fee = Pick<Unsettled, 'userId' | 'moduleId' | 'recordId'>
-const isFor = (fee: Fee) => (payment: Unsettled) =>
-  sameId(payment.userId, fee.userId) &&
-  payment.moduleId === fee.moduleId &&
-  sameId(payment.recordId, fee.recordId)
+async function payments() {
+  await changes
+  return read()
+}
+
+/** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
+function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studentId'>) {
+  const { UserReducer } = store.getState()
+  return sameId(userId, UserReducer.userId) || sameId(studentId, UserReducer.userData.student_id)
+}
 
 const isOrder = (id: Id) => (payment: Unsettled) => sameId(payment.orderId, id)
 
@@ -80,43 +93,45 @@ export async function note(payment: Unsettled, news: Partial<Unsettled>): Promis
   return { ...payment, ...news }
 }
 
-/** The account whose token is in force: while accounts change, one is chosen before its token is. */
-function accountInUse() {
-  const { userId, userData } = store.getState().UserReducer
-  const token = getToken()
-  return token && (userData.authentication_key ?? token) === token ? userId : undefined
-}
-
-async function paymentsOf(userId?: Id) {
-  kept ??= read()
-  return (await kept).filter(payment => sameId(payment.userId, userId))
-}
+type Fee = Pick<Unsettled, 'moduleId' | 'recordId'>
+const isFor = (fee: Fee) => (payment: Unsettled) =>
+  payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
 
 const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && !refusal
 
 const sending = new Map<Id, Promise<Unsettled | undefined>>()
 
 /** Reports a payment to the service; gives what is still open about it, and nothing once it is booked. */
-export function confirm(payment: Unsettled) {
+function confirm(payment: Unsettled) {
   const sent = sending.get(payment.orderId) ?? send(payment).finally(() => sending.delete(payment.orderId))
   sending.set(payment.orderId, sent)
   return sent
 }
 
+function tokenOf(userId?: Id) {
+  const { userGroups } = store.getState().UserReducer
+  return userGroups.find(({ userData }) => sameId(userData.user_id, userId))?.userData.authentication_key
+}
+
 async function send(payment: Unsettled): Promise<Unsettled | undefined> {
   for (const wait of [0, 1000, 2000]) {
     await pause(wait)
-    if (!sameId(accountInUse(), payment.userId)) break
+    const token = tokenOf(payment.userId)
+    if (!token) break
     try {
-      await confirmations[payment.confirm](payment.report)
-      await forget(payment)
-      // A family that has paid again has made up its mind about what was in doubt before.
-      await change(list => list.filter(each => isWaiting(each) || !isFor(payment)(each)))
-      return undefined
+      await confirmations[payment.confirm](payment.report, token)
     } catch (reason) {
       const { isRefusal, message } = reason as Unbooked
-      if (isRefusal) return note(payment, { refusal: failureText(message), isTold: false })
+      if (isRefusal) return note(payment, { refusal: failureText(message) })
+      continue
     }
+    // A family that has paid again has made up its mind about what was in doubt before.
+    const isPast = (each: Unsettled) =>
+      isOrder(payment.orderId)(each) ||
+      (!isWaiting(each) && isFor(payment)(each) && sameId(each.userId, payment.userId))
+    await change(list => list.filter(each => !isPast(each)))
+    sayBooked(payment)
+    return undefined
   }
   return payment
 }
@@ -131,7 +146,7 @@ function wordsOf(payment: Unsettled): [title: string, text: string] {
   if (refusal)
     return [
       'Payment not recorded',
-      `${nameOf(payment)} went through, but the school did not record it: ${refusal}\n\nShow the school the order number ${orderId}.`,
+      `${nameOf(payment)} went through, but the school did not confirm it: ${refusal}\n\nShow the school the order number ${orderId}.`,
     ]
   if (report)
     return [
@@ -144,59 +159,57 @@ function wordsOf(payment: Unsettled): [title: string, text: string] {
   ]
 }
 
-/** Says how a payment stands. It counts as told only when the family has answered. */
+/** What has been said since the app started, answered or not. */
+const said = new Map<Id, string>()
+const isTold = (payment: Unsettled) => (said.get(payment.orderId) ?? payment.told) === wordsOf(payment)[0]
+
+/** Says how a payment stands. The next start says it again unless the family has answered. */
 export async function tell(payment: Unsettled) {
-  await new Promise<void>(resolve => alert(...wordsOf(payment), [{ text: 'Ok', onPress: resolve }]))
-  await note(payment, { isTold: true })
+  const [title, text] = wordsOf(payment)
+  said.set(payment.orderId, title)
+  await new Promise<void>(resolve => alert(title, text, [{ text: 'Ok', onPress: resolve }]))
+  await note(payment, { told: title })
 }
 
 const screens = new Set<() => void>()
 
-/** For screens that show fees: calls back when one was booked that had been waiting. */
+/** For screens that show fees: calls back when a payment was booked. */
 export function onBooked(reload: () => void) {
   screens.add(reload)
   return () => void screens.delete(reload)
 }
-
-async function tellBooked(payment: Unsettled) {
-  for (const reload of [...screens]) reload()
-  await new Promise<void>(resolve =>
-    alert('Payment recorded', `${nameOf(payment)} has been recorded by the school.`, [
-      { text: 'Ok', onPress: resolve },
-    ]),
-  )
+export function reloadScreens(but?: () => void) {
+  for (const reload of [...screens]) if (reload !== but) reload()
 }
 
-let settling: Promise<void> | undefined
+function sayBooked(payment: Unsettled) {
+  // Whoever still waits for the answer says so.
+  if (underway.has(payment.orderId) && !said.has(payment.orderId)) return
+  reloadScreens()
+  if (isOurs(payment))
+    alert('Payment recorded', `${nameOf(payment)} has been recorded by the school.`, [{ text: 'Ok' }])
+}
 
 /** Reports what the service doesn't know yet, and tells the family what it doesn't know yet. */
-export function settle(): Promise<void> {
-  settling ??= settleAll().finally(() => {
-    settling = undefined
-  })
-  return settling
-}
-
-async function settleAll() {
-  const user = accountInUse()
-  if (user === undefined) return
-  for (const { orderId } of await paymentsOf(user)) {
-    // Each may have been settled while the one before it was reported.
-    const payment = (await paymentsOf(user)).find(isOrder(orderId))
-    if (!payment || underway.has(orderId)) continue
-    const left = isWaiting(payment) ? await confirm(payment) : payment
-    if (!left) await tellBooked(payment)
-    else if (!left.isTold && sameId(accountInUse(), user)) await tell(left)
-  }
+export async function settle(): Promise<void> {
+  const open = (await payments()).filter(({ orderId }) => !underway.has(orderId))
+  await Promise.all(
+    open.map(async payment => {
+      const left = isWaiting(payment) ? await confirm(payment) : payment
+      if (left && isOurs(left) && !isTold(left)) await tell(left)
+    }),
+  )
 }
 
 /** Whether a fee may be ordered: nobody pays twice without knowing it. */
 export async function mayOrder(fee: Fee): Promise<boolean> {
-  const earlier = (await paymentsOf(fee.userId)).filter(isFor(fee))
+  const earlier = (await payments()).filter(payment => isOurs(payment) && isFor(fee)(payment))
   const waiting = earlier.find(isWaiting)
   if (waiting) {
     const left = await confirmNow(waiting)
-    await (left ? tell(left) : tellBooked(waiting))
+    if (left) await tell(left)
+    // The answer may still be on its way.
+    settle()
     return false
   }
   const doubtful = earlier.at(-1)

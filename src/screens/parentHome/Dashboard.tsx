@@ -48,7 +48,8 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
         <View style={styles.card}>
           <FeeDueSlider
             additonalFeesData={due}
-            gateWayList={gateways.data ?? []}
+            // What the phone kept may have been paid since.
+            gateWayList={(state === 'fresh' && gateways.data) || []}
             navigation={navigation}
             refreshSlider={reload}
           />
