@@ -10,6 +10,8 @@ import { initAppCleanup } from './cleanup'
 
 /** Puts in place what the first screen is drawn from, and nothing else. */
 export async function start() {
+  // The system's own start picture has this colour, too.
+  Colors.themeColor = brand.color
   try {
     await initAppCleanup()
     await restore()
@@ -22,8 +24,10 @@ export async function start() {
   } catch (failure) {
     console.error('The start goes on without what failed:', failure)
   }
-  Colors.themeColor = brand.color
   takeSchoolColour(store.getState().AppDataReducer.appData?.app_skin_color)
+  // The start screen fills the whole window from its first picture on; the choice of a language is white.
+  if (store.getState().CommonCMPTReducer.Lang)
+    send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.themeColor })
 }
 
 /** Switches the app's texts. A language that can't be loaded leaves them in English, and the app goes on. */
