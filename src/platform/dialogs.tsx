@@ -29,6 +29,9 @@ export function DialogHost() {
   )
 }
 
+/** Many questions have a blank before their mark, which must not begin a line of its own. */
+const whole = (sentence: string) => sentence.replace(/ (?=[?!]$)/, '\u00a0')
+
 function AlertCard({ alert }: { alert: Alert }) {
   const { title, message, buttons } = alert
   const out = wayOut(alert)
@@ -47,8 +50,8 @@ function AlertCard({ alert }: { alert: Alert }) {
           style={styles.card}
         >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
-            {!!title && <Text style={message ? styles.title : styles.sentence}>{title}</Text>}
-            {!!message && <Text style={title ? styles.message : styles.sentence}>{message}</Text>}
+            {!!title && <Text style={message ? styles.title : styles.sentence}>{whole(title)}</Text>}
+            {!!message && <Text style={title ? styles.message : styles.sentence}>{whole(message)}</Text>}
           </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button, position) => (

@@ -52,6 +52,9 @@ export async function DownloadTollFiles(url: string, onProgress?: files.OnProgre
 
 const logFailure = (what: string) => (error: unknown) => console.warn(`The file could not be ${what}:`, error)
 
+/** The phone doesn't let the app keep files, and the user has been told so. */
+export class NotAllowed extends Error {}
+
 /** Says what is missing, and rejects, when the phone doesn't let the app keep files. */
 async function beAllowed() {
   const refused =
@@ -60,7 +63,7 @@ async function beAllowed() {
   const what = device.os === 'ios' ? 'photos' : 'storage'
   const text = `Please allow ${what} access to use your photos for update a profile picture of user, as well for upload and use images within the galley module of application.`
   alert('Permission required!', text, [{ text: 'Go to settings', onPress: app.openSettings }])
-  throw new Error('Permission required!')
+  throw new NotAllowed('Permission required!')
 }
 
 async function isStorageRefused() {

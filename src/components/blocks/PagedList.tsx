@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback } from 'react'
+import { type ReactElement, type ReactNode, useCallback } from 'react'
 import { FlatList, Pressable, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
@@ -20,7 +20,8 @@ interface Props<Row> {
   pull?: boolean
   /** The text, or the view, of an empty list. */
   empty?: string | ReactElement
-  header?: ReactElement
+  /** Stands above the rows and scrolls with them: a search, a summary. */
+  header?: ReactNode
   columns?: number
   style?: ViewStyle
 }
@@ -77,7 +78,7 @@ export function PagedList<Row>({
       }
       ListHeaderComponent={
         <>
-          {header}
+          {header && <View style={styles.header}>{header}</View>}
           {pull && <RefreshRow busy={list.busy === 'pull'} onPress={list.pull} />}
         </>
       }
@@ -113,6 +114,7 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  header: { gap: h(1.5), marginTop: h(2), marginHorizontal: h(2) },
   heading: { fontFamily: Fonts.Bold, fontSize: textH(1.8), marginHorizontal: h(2), marginTop: h(2) },
   retry: { alignItems: 'center', gap: 8, padding: 30 },
   reason: { color: Colors.TextColorFirst, textAlign: 'center', fontSize: textH(1.8) },

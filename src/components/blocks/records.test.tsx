@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import * as dialogs from '@/platform/dialogs'
 import { type Reply, Services } from '@/services'
-import { DownloadTollFiles } from '@/shared/files'
+import { DownloadTollFiles, NotAllowed } from '@/shared/files'
 import { setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
 import { groupByDay } from './days'
@@ -11,7 +11,7 @@ import { useDownload } from './useDownload'
 import { useRecord } from './useRecord'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn(), toast: jest.fn() }))
-jest.mock('@/shared/files', () => ({ DownloadTollFiles: jest.fn() }))
+jest.mock('@/shared/files', () => ({ NotAllowed: class extends Error {}, DownloadTollFiles: jest.fn() }))
 afterEach(() => {
   jest.useRealTimers()
   jest.clearAllMocks()
@@ -60,6 +60,7 @@ test('who may not edit is told so; administrators may do everything', () => {
 test.each([
   ['says so when it has come', () => Promise.resolve(), 'File Downloaded Successfully'],
   ['says why it has not', () => Promise.reject('No connection'), 'No connection'],
+  ['leaves it at what the phone has said', () => Promise.reject(new NotAllowed()), undefined],
 ])('a download %s', async (_case, answer, text) => {
   jest.useFakeTimers()
   jest.mocked(DownloadTollFiles).mockImplementation(answer as never)
@@ -70,7 +71,7 @@ test.each([
     await jest.advanceTimersByTimeAsync(500)
   })
   expect(DownloadTollFiles).toHaveBeenCalledTimes(1)
-  expect(jest.mocked(dialogs.alert).mock.calls).toEqual([[text]])
+  expect(jest.mocked(dialogs.alert).mock.calls).toEqual(text ? [[text]] : [])
   expect(store.getState().CommonCMPTReducer.loader).toBe(false)
 })
 

@@ -1,5 +1,7 @@
 import { useCallback } from 'react'
-import { DownloadTollFiles } from '@/shared/files'
+import { failureText } from '@/services'
+import { DownloadTollFiles, NotAllowed } from '@/shared/files'
+import { tell } from './notes'
 import { useAction } from './useAction'
 
 /** Fetches a file of the service, opens it, and says so where the screen has words for it. */
@@ -9,6 +11,7 @@ export function useDownload(done?: string) {
     (url?: string) =>
       run(() => (url ? DownloadTollFiles(url) : Promise.reject('There is no file to download.')), {
         ok: done,
+        fail: reason => reason instanceof NotAllowed || tell(failureText(reason)),
       }),
     [run, done],
   )

@@ -5,9 +5,9 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { moderateScale, textH } from '@/shared/frame'
 
-const text: TextStyle = { fontFamily: Fonts.Bold, fontSize: moderateScale(20), letterSpacing: 0.6 }
+const text: TextStyle = { fontFamily: Fonts.Bold, fontSize: moderateScale(22), letterSpacing: 0.6 }
 export const LableStyles = StyleSheet.create({
   mainView: {
     width: '100%',
@@ -66,7 +66,7 @@ const Round = (p: { name: string; glyph: GlyphName; color: string; onPress?: () 
 const styles = StyleSheet.create({
   round: {
     width: textH(5),
-    height: h(5),
+    height: textH(5),
     borderRadius: textH(2.5),
     alignItems: 'center',
     justifyContent: 'center',

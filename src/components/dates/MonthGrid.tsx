@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
@@ -68,11 +68,13 @@ export function MonthGrid({
   ...props
 }: Props) {
   const [month, setMonth] = useState(() => given ?? new Date())
+  // Hosts make the same date anew for every drawing.
   const givenMonth = given && `${given.getFullYear()} ${given.getMonth()}`
-  // biome-ignore lint/correctness/useExhaustiveDependencies: hosts make the same date anew for every drawing
-  useEffect(() => {
+  const [seen, setSeen] = useState(givenMonth)
+  if (givenMonth !== seen) {
+    setSeen(givenMonth)
     if (given) setMonth(given)
-  }, [givenMonth])
+  }
 
   const turn = (by: number) => {
     const next = new Date(month.getFullYear(), month.getMonth() + by, 1)

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
 import { Colors } from '@/shared/colors'
-import { DownloadTollFiles } from '@/shared/files'
+import { DownloadTollFiles, NotAllowed } from '@/shared/files'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 
@@ -32,7 +32,7 @@ export function CommonModal({ visible, documents = [], Close }: Props) {
     try {
       await DownloadTollFiles(document.file_name)
     } catch (reason) {
-      alert(failureText(reason))
+      if (!(reason instanceof NotAllowed)) alert(failureText(reason))
     } finally {
       setRunning(undefined)
     }

@@ -36,10 +36,13 @@ interface Props<File> {
   removeButtonStyle?: StyleProp<ViewStyle>
 }
 
+const noRecord: ShownFile = {}
+
 /** One file of a form, before it is sent. */
 export function FilePreviewComponent<File extends ShownFile>(props: Props<File>) {
   const { file, onPress, onRemove, showRemove = true, showSize = true, showPreview = true } = props
-  const record: ShownFile = file && typeof file === 'object' ? file : {}
+  // Some records keep a bare address in a file's place.
+  const record: ShownFile = file && typeof file === 'object' ? file : noRecord
   const name = record.name || record.file_name || 'Unknown File'
   const kind = kindOf(record)
   const { size, loading } = useFileSize(file && record, showSize)

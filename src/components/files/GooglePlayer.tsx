@@ -10,12 +10,20 @@ interface Props {
   muted?: boolean
 }
 
+/** Where Google keeps the films that schools upload to their Drive. */
+export const isDriveLink = (link: string) => /^https:\/\/www\.googleapis\.com\//i.test(link)
+
 /** Plays a video at once, with the system's own controls. */
 export function GooglePlayer({ uri, style, muted }: Props) {
   const token = useStore(state => state.CommonCMPTReducer.googleToken)
   return (
     <View style={[{ flex: 1, overflow: 'hidden', borderRadius: h(2), backgroundColor: 'black' }, style]}>
-      <Video autoPlay uri={uri} muted={muted} headers={{ Authorization: `Bearer ${token}` }} />
+      <Video
+        autoPlay
+        uri={uri}
+        muted={muted}
+        headers={isDriveLink(uri) ? { Authorization: `Bearer ${token}` } : undefined}
+      />
     </View>
   )
 }

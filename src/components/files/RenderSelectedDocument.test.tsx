@@ -1,10 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { RenderSelectedDocument } from './RenderSelectedDocument'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn() }))
-jest.mock('@/services', () => ({ Services: { studentDocumentDestroyAdmin: jest.fn() } }))
+jest.mock('@/services', () => ({
+  failureText: String,
+  Services: { studentDocumentDestroyAdmin: jest.fn() },
+}))
 const remove = jest.mocked(Services.studentDocumentDestroyAdmin)
 
 test.each<[string, object, 'resolves' | 'rejects', unknown[]]>([
@@ -32,4 +37,32 @@ test.each<[string, object, 'resolves' | 'rejects', unknown[]]>([
   const buttons = jest.mocked(alert).mock.lastCall?.[2]
   await act(async () => buttons?.find(({ text }) => text === 'Yes')?.onPress?.())
   expect(told).toEqual(expected)
+  expect(jest.mocked(alert).mock.lastCall?.[0]).toBe(expected.length === 2 ? 'no' : 'Confirmation')
+})
+
+function Documents() {
+  const [documents, setDocuments] = useState([{ id: 1 }, { id: 2 }, { id: 3 }])
+  return (
+    <>
+      <Text>Left: {documents.map(({ id }) => id).join()}</Text>
+      <RenderSelectedDocument
+        documents={documents}
+        removeFile={position => setDocuments(old => old.filter((_, at) => at !== position))}
+        setApiCall={() => {}}
+      />
+    </>
+  )
+}
+
+test('two documents that go at the same time take no third one with them', async () => {
+  const ends: (() => void)[] = []
+  remove.mockImplementation(() => new Promise(resolve => ends.push(() => resolve({} as never))))
+  render(<Documents />)
+  for (const position of [0, 1]) {
+    fireEvent.press(screen.getAllByText('Remove')[position])
+    await act(async () => void jest.mocked(alert).mock.lastCall?.[2]?.[0].onPress?.())
+  }
+  await act(async () => ends[0]())
+  await act(async () => ends[1]())
+  expect(screen.getByText('Left: 3')).toBeOnTheScreen()
 })

@@ -1,10 +1,11 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import { useLatest } from '@/components/base/useLatest'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { Services } from '@/services'
+import { failureText, Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
@@ -40,16 +41,21 @@ interface Props extends CardProps {
 
 /** The documents of a profile. The form keeps the list and changes it when it is told to. */
 export function RenderSelectedDocument({ documents, removeFile, setApiCall, staff, ...props }: Props) {
+  const listed = useLatest(documents)
   const remove = async ({ id }: AttachedDocument, position: number) => {
     if (!id) return removeFile(position)
-    setApiCall(position, true)
+    // Another document may have gone in the meantime.
+    const place = () => listed.current.findIndex(each => each.id === id)
     const call = staff ? Services.deleteStaffDocumentAdmin : Services.studentDocumentDestroyAdmin
-    const isGone = await call({ id }).then(
-      () => true,
-      () => false,
-    )
-    setApiCall(position, false)
-    if (isGone) removeFile(position)
+    setApiCall(position, true)
+    try {
+      await call({ id })
+      setApiCall(place(), false)
+      removeFile(place())
+    } catch (reason) {
+      setApiCall(place(), false)
+      alert(failureText(reason))
+    }
   }
   const ask = (document: AttachedDocument, position: number) =>
     alert('Confirmation', 'Are you sure want to remove this document?', [
@@ -68,7 +74,7 @@ export function RenderSelectedDocument({ documents, removeFile, setApiCall, staf
           ) : (
             <Card
               {...props}
-              name={nameFormater(document.title || document.name || '')}
+              name={document.title || document.name || ''}
               onOpen={
                 props.ctom && props.handlePress
                   ? () => props.handlePress?.(document.file_name || document.uri)
@@ -106,7 +112,7 @@ const Card = ({
       <Image source={MyImages.document} resizeMode="contain" style={styles.picture} />
       {!(ctom && editable) && (
         <Text numberOfLines={1} style={[styles.name, ctom && !viewOnly && styles.framed]}>
-          {name}
+          {nameFormater(name)}
         </Text>
       )}
     </Press>

@@ -47,9 +47,9 @@ export const AllInOneDropDown = (props: Props) => (
   </View>
 )
 
-/** Some lists carry their key as `value`. */
+/** Some lists carry their key as `value` alone. */
 const keyed = (data?: Option[] | null) =>
-  data?.map(entry => ({ ...entry, id: (entry.value as Id) ?? entry.id })) ?? []
+  data?.map(entry => ({ ...entry, id: entry.id ?? (entry.value as Id) })) ?? []
 
 /** A group keeps its staff as a list, as JSON text, or as ids with commas between them. */
 const staffOf = (ids: unknown) => {

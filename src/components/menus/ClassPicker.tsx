@@ -79,11 +79,10 @@ export interface Wording {
 
 /** One entry, several entries, a class with several sections, or a class and a section. */
 export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording: Wording }) {
-  if (props.single) return <One {...props} pick={entry => [entry.id, entry.name]} />
-  if (props.singleWithCustom) return <One {...props} pick={entry => [entry, entry.extraFeild]} />
+  if (props.single) return <One {...props} handOver={entry => entry.id} />
+  if (props.singleWithCustom) return <One {...props} />
   if (props.multipleWithCustom) return <Many {...props} wording={wording} />
-  if (props.singleWithCustomCC)
-    return <One {...props} isLocked={!props.isEditable} pick={entry => [entry, entry.extraFeild]} />
+  if (props.singleWithCustomCC) return <One {...props} isLocked={!props.isEditable} />
   if (props.multipleSectionsSingleClass) return <ClassAndSections {...props} />
   return <Pair {...props} wording={wording} />
 }
@@ -92,11 +91,11 @@ const Star = () => <Text style={{ color: Colors.red }}> *</Text>
 
 interface PickProps extends OneProps {
   isLocked?: boolean
-  /** What is handed over, and the text that is shown. */
-  pick: (entry: Picked) => [value: unknown, text: string | undefined]
+  /** What is handed over; the whole entry without it. */
+  handOver?: (entry: Picked) => unknown
 }
 
-function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, pick }: PickProps) {
+function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handOver }: PickProps) {
   const { pick: setTitle, ...title } = useTitle(lable, dCustomes || lableX)
   return (
     <View style={[styles.one, !hide && styles.field]}>
@@ -113,9 +112,8 @@ function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, pick 
         data={data}
         locked={isLocked}
         onPick={entry => {
-          const [value, text] = pick(entry)
-          setTitle(text ?? entry.extraFeild)
-          setID?.(value)
+          setTitle(entry.extraFeild)
+          setID?.(handOver ? handOver(entry) : entry)
         }}
       />
     </View>

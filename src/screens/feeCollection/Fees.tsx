@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { notificationOf } from '@/components/blocks/notificationOf'
@@ -14,7 +13,6 @@ import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import type { Choice, Id } from '@/store/records'
 import { FeeRow, type StudentFeeRow } from './FeeRow'
@@ -52,7 +50,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
       <PagedList
         list={students}
         header={
-          <View style={styles.head}>
+          <>
             {isAdmin && year.isKnown && <FeeSummary year={year.chosen} />}
             <YearChooser value={year.chosen || year.active} onChange={year.choose} />
             <TextBoxWithFilter
@@ -60,7 +58,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
               onTextChange={setSearch}
               onFilterPress={filter.toggle}
             />
-          </View>
+          </>
         }
         renderRow={student => (
           <FeeRow
@@ -101,5 +99,3 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
     </Page>
   )
 }
-
-const styles = StyleSheet.create({ head: { gap: h(1.5), marginTop: h(2), marginHorizontal: h(2) } })

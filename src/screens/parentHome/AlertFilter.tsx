@@ -60,8 +60,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     minHeight: 36,
-    marginTop: h(1),
-    marginRight: h(2),
     paddingHorizontal: 14,
     borderRadius: 10,
   },

@@ -4,13 +4,13 @@ import type { ParentScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
-import { GooglePlayer } from '@/components/files/GooglePlayer'
+import { GooglePlayer, isDriveLink } from '@/components/files/GooglePlayer'
 import { Text } from '@/components/Text'
 import { allowTurning, hideSplash } from '@/platform/app'
 import { WebPage } from '@/platform/webPage'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
-import { isDriveLink, youtubeId } from './youtubeId'
+import { youtubeId } from './youtubeId'
 
 /** One video of YouTube or of Google Drive; the phone may be turned while it plays. */
 export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer'>) {

@@ -1,4 +1,5 @@
-import { isDriveLink, youtubeId } from './youtubeId'
+import { isDriveLink } from '@/components/files/GooglePlayer'
+import { youtubeId } from './youtubeId'
 
 test.each([
   ['https://www.youtube.com/watch?v=aqz-KE-bpKQ&t=3', 'aqz-KE-bpKQ'],
@@ -14,6 +15,7 @@ test.each([
   expect(youtubeId(link)).toBe(id)
 })
 
-test('a file of Google Drive has a player of its own', () => {
+test('only Google itself gets the Google account', () => {
   expect(isDriveLink('https://www.googleapis.com/drive/v3/files/1?alt=media')).toBe(true)
+  expect(isDriveLink('https://films.example/?from=www.googleapis.com')).toBe(false)
 })

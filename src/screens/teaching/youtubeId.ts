@@ -1,8 +1,3 @@
-/** Where Google keeps the films that schools upload to their Drive. */
-const driveHost = 'www.googleapis.com'
-
-export const isDriveLink = (link: string) => link.includes(driveHost)
-
 const markers = /youtu\.be\/|vi?\/|u\/\w\/|embed\/|shorts\/|(?:watch)?\?vi?=|&vi?=/g
 
 /** The id behind the last marker of a YouTube link; none when there is no marker. */
