@@ -40,7 +40,9 @@ export const AccountSheet = ({ open, accounts, onPick, onClose }: Props) => (
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text style={styles.name}>{user.name}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {user.name}
+          </Text>
           {!!user.school_name && <Text style={styles.school}>{user.school_name}</Text>}
         </View>
         <TypeLable lable="44" text={roleOf(user)} />
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: h(1.5),
     minHeight: h(9),
+    paddingVertical: h(1),
     borderTopWidth: 1,
     borderTopColor: Colors.borderLineColor,
   },
