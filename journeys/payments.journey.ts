@@ -59,4 +59,22 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Pay again')
     await phone.sees('No money moves.')
   },
+
+  'a parent whose bank has not decided is not told that the payment failed': async phone => {
+    await goToCheckout(phone)
+    await phone.tap('No answer')
+    await phone.sees(/If your bank has taken the money, please don’t pay again/)
+    await phone.tap('Ok')
+    await phone.seesNo('Payment Failed')
+  },
+
+  'a fee that was paid elsewhere can’t be paid from the figures that the phone kept': async phone => {
+    phone.allows(/Failed to load resource/)
+    await phone.open({ as: 'parent2' })
+    await phone.sees('Pay Now')
+    await phone.school('faults', { on: 'get parent/dashboard', as: 'hang' })
+    await phone.open()
+    await phone.sees('Annual Day Costume')
+    await phone.seesNo('Pay Now')
+  },
 }

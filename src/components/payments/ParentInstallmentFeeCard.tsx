@@ -20,7 +20,7 @@ import { mayPay } from './mayPay'
 import type { InstalmentInfo } from './PayPopup'
 import type { Gateway } from './payment'
 import { alone, type Failure, payOnline } from './payOnline'
-import { settle } from './unsettled'
+import { reloadScreens, settle } from './unsettled'
 
 export interface Instalment extends Omit<InstalmentInfo, 'all'> {
   student_fee_schedule_id: Id
@@ -69,8 +69,10 @@ export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
         },
         choice,
       )
-      if (outcome.end === 'paid') success()
-      else if (outcome.end === 'failed') failed(outcome.failure)
+      if (outcome.end === 'paid') {
+        reloadScreens()
+        success()
+      } else if (outcome.end === 'failed') failed(outcome.failure)
       else if (outcome.end === 'refused') alert(outcome.message)
     })
 

@@ -175,7 +175,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
           />
         </>
       )}
-      {amount > 0 && amount <= most && <SubmitButton title="Pay Now" onPr={pay} />}
+      {!isAsking && amount > 0 && amount <= most && <SubmitButton title="Pay Now" onPr={pay} />}
     </>
   )
 }
