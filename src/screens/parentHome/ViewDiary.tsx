@@ -36,7 +36,7 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
           </View>
           {!!document_name && (
             <View style={styles.attachment}>
-              <AppImage url={document_name} resizeMode="contain" style={styles.picture} />
+              <AppImage url={document_name} style={styles.picture} />
               <SubmitButton title="Download" width="100%" onPr={() => download(document_name)} />
             </View>
           )}
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   message: { flex: 1, fontSize: textH(1.9), lineHeight: textH(2.7) },
   time: { color: Colors.TextColorFirst, fontSize: textH(1.6), lineHeight: textH(2.7) },
   attachment: { alignSelf: 'center', width: '70%', marginTop: h(1) },
-  picture: { height: h(40) },
+  picture: { height: h(40), borderRadius: h(1.5) },
 })
