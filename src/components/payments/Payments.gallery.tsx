@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import { chooseMethod } from './chooseMethod'
-import { type DueFee, FeeDueSlider } from './FeeDueSlider'
 import { ParentInstallmentFeeCard } from './ParentInstallmentFeeCard'
 import { PayPopup } from './PayPopup'
 
@@ -57,10 +57,10 @@ export const gallery = {
   title: 'Payments',
   states: {
     'fees that are due': () => (
-      <FeeDueSlider additonalFeesData={[fee, trip]} gateWayList={gateways} {...slider} />
+      <AdditionalFeesAccordian additonalFeesData={[fee, trip]} gateWayList={gateways} {...slider} />
     ),
     'a school without online payment': () => (
-      <FeeDueSlider additonalFeesData={[trip]} gateWayList={[]} {...slider} />
+      <AdditionalFeesAccordian additonalFeesData={[trip]} gateWayList={[]} {...slider} />
     ),
     instalments: () => (
       <ParentInstallmentFeeCard

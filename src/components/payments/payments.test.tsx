@@ -4,7 +4,7 @@ import * as checkouts from '@/platform/checkouts'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services, setToken } from '@/services'
 import { send } from '@/store'
-import { type DueFee, FeeDueSlider } from './FeeDueSlider'
+import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import { choiceOf } from './methods'
 import { PayPopup } from './PayPopup'
 import { confirmations, type Gateway, type Payment } from './payment'
@@ -52,7 +52,7 @@ describe('fees that are due', () => {
     send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 3, isloggedIn: true, userData } })
     render(
       <>
-        <FeeDueSlider
+        <AdditionalFeesAccordian
           additonalFeesData={[fee]}
           gateWayList={gateWayList}
           navigation={navigation}

@@ -10,7 +10,7 @@ import { SectionHeading } from '@/components/home/SectionHeading'
 import { UpcomingEventsDashBoards } from '@/components/home/UpcomingEventsDashBoards'
 import { useDashboard } from '@/components/home/useDashboard'
 import { BottomLoader } from '@/components/lists/BottomLoader'
-import { FeeDueSlider } from '@/components/payments/FeeDueSlider'
+import { AdditionalFeesAccordian } from '@/components/payments/AdditionalFeesAccordian'
 import type { Gateway } from '@/components/payments/payment'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
@@ -46,7 +46,7 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
       <DashboardNote {...dashboard} onPress={reload} />
       {due.length > 0 && (
         <View style={styles.card}>
-          <FeeDueSlider
+          <AdditionalFeesAccordian
             additonalFeesData={due}
             // What the phone kept may have been paid since.
             gateWayList={(state === 'fresh' && gateways.data) || []}

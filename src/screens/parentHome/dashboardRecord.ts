@@ -2,7 +2,7 @@ import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
 import { isRecord, listOf } from '@/components/home/sections'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
-import type { DueFee } from '@/components/payments/FeeDueSlider'
+import type { DueFee } from '@/components/payments/AdditionalFeesAccordian'
 
 type Days = Partial<Record<'presentDays' | 'absentDays' | 'holidays' | 'totalDays', number | string>>
 

@@ -39,7 +39,12 @@ interface Props {
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
-export function FeeDueSlider({ additonalFeesData, gateWayList, navigation, refreshSlider }: Props) {
+export function AdditionalFeesAccordian({
+  additonalFeesData,
+  gateWayList,
+  navigation,
+  refreshSlider,
+}: Props) {
   const year = useStore(state => state.UserReducer.userData.year)
   const open = (fee: DueFee, more?: { goToPaid: true }) =>
     navigation.navigate('Fees', { item: fee, tab: isAdditional(fee) ? 'additional' : 'fee', ...more })
