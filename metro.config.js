@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { divideScripts } = require('./scripts/chunks')
 require('./app.config')
 
 const config = getDefaultConfig(__dirname)
@@ -6,5 +7,13 @@ const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('wasm')
 // What the brand settles is written into the bundled files, so the builds of different brands share none.
 config.cacheVersion = `sample=${process.env.EXPO_PUBLIC_SAMPLE}`
+divideScripts()
+
+// The stack of screens does without this part where React Native has it no more; asking for it in a browser would
+// bring all the other parts along.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && context.originModulePath.endsWith('/stack/lib/module/views/InteractionManager.js')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
 
 module.exports = config

@@ -1,30 +1,30 @@
-import { useEffect, useState } from 'react'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { hideSplash } from '@/platform/app'
-import { DialogHost } from '@/platform/dialogs'
-import { KeyboardProvider } from '@/platform/keyboard'
-import { RootNavigator } from './RootNavigator'
+import { type ComponentType, useEffect, useState } from 'react'
+import { hideStartPicture } from '@/platform/startPicture'
 import { SplashView } from './splash/SplashView'
 import { start } from './startup/start'
 
-// Begins before anything is drawn.
+// Both begin before anything is drawn.
 const started = start()
+const fetched = fetchWindow()
+
+/** A browser may lose its connection after the first script: the start screen stays until the next one has come. */
+async function fetchWindow(): Promise<ComponentType> {
+  try {
+    return (await import('./Window')).Window
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    return fetchWindow()
+  }
+}
 
 export function App() {
-  const [isReady, setReady] = useState(false)
+  const [next, setNext] = useState<{ Window: ComponentType }>()
   useEffect(() => {
-    started.then(() => {
-      setReady(true)
-      // The start view may go before the phone has told of its layout.
-      hideSplash()
+    Promise.all([fetched, started]).then(([Window]) => {
+      setNext({ Window })
+      // The start screen may go before the phone has told of its layout.
+      hideStartPicture()
     })
   }, [])
-  return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <KeyboardProvider>
-        {isReady ? <RootNavigator /> : <SplashView onLayout={hideSplash} />}
-        <DialogHost />
-      </KeyboardProvider>
-    </SafeAreaProvider>
-  )
+  return next ? <next.Window /> : <SplashView onLayout={hideStartPicture} />
 }

@@ -1,7 +1,5 @@
 import { registerRootComponent } from 'expo'
-import { LogBox } from 'react-native'
+import '@/platform/scripts'
 import { App } from './App'
 
-// Warnings are read in the console; boxes would cover what the app looks like.
-LogBox.ignoreAllLogs()
 registerRootComponent(App)

@@ -1,14 +1,11 @@
 import { reloadAppAsync } from 'expo'
-import * as SplashScreen from 'expo-splash-screen'
 import { Linking } from 'react-native'
 import { toast } from './overlays'
 import { coverApp, uncoverApp } from './SplashCover'
-
-// The start picture stays until the first screen is there.
-SplashScreen.preventAutoHideAsync().catch(() => {})
+import { hideStartPicture } from './startPicture'
 
 export function hideSplash(): void {
-  SplashScreen.hide()
+  hideStartPicture()
   uncoverApp()
 }
 export const showSplash = (): void => coverApp()
