@@ -33,19 +33,24 @@ async function use(account: string) {
 async function enter(account: string) {
   await use(account)
   navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
+  await landed()
 }
 
-/** Waits until the start has chosen its first screen, then opens the one that was asked for. */
-function arrive(screen: string | null, parameters?: object, fault?: string | null) {
-  const started = setInterval(async () => {
+/** Waits until the start has chosen its first screen; gives that screen's name. */
+async function landed() {
+  for (;;) {
+    await new Promise(resolve => setTimeout(resolve, 50))
     const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)
-    if (!first || first.name === 'SplashScreen') return
+    if (!first || first.name === 'SplashScreen') continue
     // The screens of a side can be opened once its own navigator stands.
-    if ((first.name === 'Parent' || first.name === 'Admin') && !first.state) return
-    clearInterval(started)
-    if (fault)
-      await fetch('/control/faults', { method: 'POST', body: JSON.stringify({ on: '*', as: fault }) })
-    if (screen && screen !== first.name) navigationRef.dispatch(CommonActions.navigate(screen, parameters))
-    document.documentElement.dataset.looking = 'there'
-  }, 50)
+    if ((first.name !== 'Parent' && first.name !== 'Admin') || first.state) return first.name
+  }
+}
+
+/** Once the app has started, opens the screen that was asked for. */
+async function arrive(screen: string | null, parameters?: object, fault?: string | null) {
+  const first = await landed()
+  if (fault) await fetch('/control/faults', { method: 'POST', body: JSON.stringify({ on: '*', as: fault }) })
+  if (screen && screen !== first) navigationRef.dispatch(CommonActions.navigate(screen, parameters))
+  document.documentElement.dataset.looking = 'there'
 }

@@ -43,6 +43,12 @@ export const setToken = (key?: string) => {
   token = key || undefined
 }
 
+let tokenRefused = () => {}
+/** What is done when the service answers that nobody is signed in with the token in force. */
+export const onTokenRefused = (act: () => void) => {
+  tokenRefused = act
+}
+
 /** Calls one endpoint with the token in force; resolves with the whole reply. */
 export const operation = <Domain extends keyof Domains>(
   domain: Domain,
@@ -59,6 +65,7 @@ export const operation = <Domain extends keyof Domains>(
       request(
         (failure, answer, status) => {
           const reply = answer as Reply
+          if (status === 401 && auth && auth === token) tokenRefused()
           if (failure) reject(reason({ failure, status }))
           else if (succeeded(reply)) resolve(reply)
           else reject(reason({ reply }))

@@ -91,6 +91,10 @@ interface UserReply {
   userType?: string
 }
 const askForUser = () => answerTo(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }))
+const isRefusal = (reason: unknown) => (reason as { http_status?: number } | undefined)?.http_status === 401
+
+/** Whether the service has ended the sign-in of the account in use. */
+export const isSignInOver = () => askForUser().then(() => false, isRefusal)
 
 /** Goes on with the account's fresh record; without one, with what the phone knows of its accounts. */
 async function goOnWith(
@@ -108,8 +112,7 @@ async function goOnWith(
       authentication_key: user_data.authentication_key || account.authentication_key,
     })
   } catch (reason) {
-    const isRefused = (reason as { http_status?: number } | undefined)?.http_status === 401
-    if (isRefused) {
+    if (isRefusal(reason)) {
       const { userGroups } = store.getState().UserReducer
       const payload = { userGroups, userId: account.user_id, isloggedIn: false, userData: account }
       send({ type: 'REMOVE_USER_DATA', payload })
@@ -151,6 +154,13 @@ async function visit(school?: SchoolRecord, known?: UserRecord): Promise<Landing
   if (!guest) return { route: 'BrokenScreen' }
   setToken(guest.authentication_key)
   return { route: known ? 'LoginScreen' : 'GuestLogin' }
+}
+
+/** A visitor whose guest sign-in has run out gets another one and notices nothing. */
+export async function renewGuest() {
+  const school = store.getState().AppDataReducer.appData
+  const guest = school && (await signInAsGuest(school))
+  if (guest) setToken(guest.authentication_key)
 }
 
 async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undefined> {

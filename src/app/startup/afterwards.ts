@@ -22,6 +22,7 @@ const steps = [
   async () => (await import('../notifications/listen')).listenForNotifications(),
   async () => (await import('@/components/payments/followPayments')).followPayments(),
   async () => (await import('./updates')).followUpdates(),
+  async () => (await import('./refusedToken')).followRefusedTokens(),
 ]
 
 /** Each step stands alone: one that fails holds up no other. */

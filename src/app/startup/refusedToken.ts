@@ -1,0 +1,32 @@
+import { alert } from '@/platform/dialogs'
+import { getToken, onTokenRefused } from '@/services'
+import { store } from '@/store'
+import { getCurrentRoute, navigationRef } from '../navigation'
+import { isSignInOver, renewGuest } from '../splash/landing'
+
+/** Nobody stays on a screen whose calls are all refused because the sign-in has ended. */
+export const followRefusedTokens = () => onTokenRefused(lookAfterSignIn)
+
+let isBusy = false
+
+async function lookAfterSignIn() {
+  // The start screen sees to it by itself.
+  if (isBusy || getCurrentRoute()?.name === 'SplashScreen') return
+  isBusy = true
+  const { isloggedIn, userData } = store.getState().UserReducer
+  const isVisitor = !isloggedIn || userData.authentication_key !== getToken()
+  if (isVisitor) await renewGuest()
+  // One call may be refused for a reason of its own.
+  else if (await isSignInOver()) await tellThatItEnded()
+  isBusy = false
+}
+
+/** The start screen then finds out who may go on. */
+const tellThatItEnded = () =>
+  new Promise<void>(resolve => {
+    const onPress = () => {
+      navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
+      resolve()
+    }
+    alert('Your sign-in has ended', 'Please sign in again.', [{ text: 'Ok', onPress }])
+  })
