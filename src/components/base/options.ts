@@ -20,7 +20,7 @@ export const sameId = (one: unknown, other: unknown) =>
   one === other || (one != null && other != null && String(one) === String(other))
 
 /** The ids in a stored choice: JSON text, text encoded twice, or records. Anything else is an empty choice. */
-export function parseIds(stored: unknown): Id[] {
+export function parseIds(stored: unknown): (number | string)[] {
   let value = stored
   for (let layer = 0; layer < 2 && typeof value === 'string'; layer++) {
     try {

@@ -1,5 +1,7 @@
+import type { Id } from '@/store/records'
 import { SubmitButton } from '../buttons/SubmitButton'
 import type { PickedFile } from '../files/pickedFiles'
+import { ChoiceField } from '../menus/ChoiceField'
 import { AttachmentField, LIMIT_15MB } from './AttachmentField'
 import { DateField } from './DateField'
 import { PickerField } from './PickerField'
@@ -10,6 +12,7 @@ import { useDownload } from './useDownload'
 import { filled, useForm } from './useForm'
 import { useOptions } from './useOptions'
 
+const classes = ['Nursery', 'Class 1', 'Class 2'].map((name, id) => ({ id, name }))
 const modes = ['Cash', 'Cheque', 'UPI'].map((name, id) => ({ id, name }))
 const later = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
@@ -17,9 +20,10 @@ interface Values {
   name: string
   payment_mode?: number
   receipt_date?: number
+  class_ids: Id[]
   files: PickedFile[]
 }
-const start: Values = { name: '', files: [] }
+const start: Values = { name: '', class_ids: [], files: [] }
 
 function Receipt() {
   const { values, set, submit, busy } = useForm({
@@ -38,6 +42,12 @@ function Receipt() {
         options={options}
         value={values.payment_mode}
         onPick={({ id }) => set({ payment_mode: id })}
+      />
+      <ChoiceField
+        label="Classes"
+        options={classes}
+        chosen={values.class_ids}
+        onChange={class_ids => set({ class_ids })}
       />
       <DateField
         startOfDay

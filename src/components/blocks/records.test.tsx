@@ -2,8 +2,9 @@ import { act, renderHook } from '@testing-library/react-native'
 import * as dialogs from '@/platform/dialogs'
 import { type Reply, Services } from '@/services'
 import { DownloadTollFiles, NotAllowed } from '@/shared/files'
-import { setCRUDS } from '@/shared/rights'
+import { manageDateRestriction, setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
+import { dateLimits } from './dateLimits'
 import { groupByDay } from './days'
 import { markSeen } from './markSeen'
 import { useAccess } from './useAccess'
@@ -85,6 +86,12 @@ test('an item is reported as read once, and its counter falls once the service k
   log.mockRejectedValue('Closed')
   expect(await markSeen(8, 'instaAlert', 'insta')).toBe(false)
   expect(store.getState().CommonCMPTReducer.instaCounters).toBe(2)
+})
+
+test('a form whose past is closed takes dates from today on', () => {
+  manageDateRestriction({ 43: { past_date_status: 'yes', future_date_status: 'no' } })
+  expect(dateLimits('43')).toEqual({ min: new Date(new Date().setHours(0, 0, 0, 0)), max: undefined })
+  expect(dateLimits('46')).toEqual({ min: undefined, max: undefined })
 })
 
 test("rows stand by the phone's own days, the newest first, each in its order", () => {

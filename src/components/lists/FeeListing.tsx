@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 6 },
   divided: { borderLeftWidth: 1, borderLeftColor: '#DFDFDF' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  labelText: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  // The letters of some languages stand higher; the amounts keep one line.
+  labelText: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.7), lineHeight: textH(2.5) },
   amount: { fontFamily: Fonts.Bold, fontSize: textH(2) },
   long: { fontSize: textH(1.6) },
 })

@@ -2,13 +2,14 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
-import { type Id, type Option, optionText, sameId } from '@/components/base/options'
+import { type Option, optionText, sameId } from '@/components/base/options'
 import { Sheet } from '@/components/base/Sheet'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
+import type { Id } from '@/store/records'
 import { AllRow } from './AllRow'
 import { Chips } from './Chips'
 import { OptionSearch } from './OptionSearch'
@@ -46,15 +47,13 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
         onPress={() => setOpen(true)}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
       />
-      {!single && (
-        <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id ?? null))} />
-      )}
+      {!single && <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id))} />}
       <Sheet open={isOpen} onClose={close} height={isLong ? h(80) : 'content'}>
         <Text style={styles.title}>{label}</Text>
         {!single && options.length > 0 && (
           <AllRow
             hasAll={hasAll}
-            onPress={() => onChange(hasAll ? [] : options.map(option => option.id ?? null))}
+            onPress={() => onChange(hasAll ? [] : options.flatMap(option => option.id ?? []))}
           />
         )}
         <OptionSearch
@@ -63,9 +62,9 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
           searchable={isLong}
           inline={!isLong}
           isChosen={({ id }) => counted.some(each => sameId(each, id))}
-          onPress={({ id = null }) => {
+          onPress={({ id }) => {
             if (single) close()
-            onChange(single ? [id] : toggled(counted, id))
+            onChange(toggled(single ? [] : counted, id))
           }}
         />
         {!single && <SubmitButton title="Done" onPr={close} marginTop="auto" />}

@@ -1,12 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { FlatList } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
-import { type Id, type Option, sameId } from '@/components/base/options'
+import { type Option, sameId } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
+import type { Id } from '@/store/records'
 import { AllRow } from './AllRow'
 import { OptionRow } from './OptionRow'
 import { onOffer, toggled } from './onOffer'
@@ -50,14 +51,14 @@ export function MultiMenu({ data, chosen, onChange, onHide, ref }: Props) {
       {data?.length ? (
         <AllRow
           hasAll={hasAll}
-          onPress={() => onChange(hasAll ? [] : data.map(option => option.id ?? null))}
+          onPress={() => onChange(hasAll ? [] : data.flatMap(option => option.id ?? []))}
         />
       ) : null}
       <FlatList
         data={data}
         extraData={chosen}
         keyExtractor={({ id, name }) => `${id} ${name}`}
-        renderItem={({ item: { id = null, name } }) => (
+        renderItem={({ item: { id, name } }) => (
           <OptionRow
             text={name}
             chosen={counted.some(each => sameId(each, id))}

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import type { Id, Option } from '@/components/base/options'
+import type { Option } from '@/components/base/options'
 import { h } from '@/shared/frame'
+import type { Id } from '@/store/records'
 import { TickRow } from './TickRow'
 
 interface Props {

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import type { Id, Option } from '@/components/base/options'
+import type { Option } from '@/components/base/options'
+import type { Id } from '@/store/records'
 import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
 
 export interface PresetMenuHandle extends MultiMenuHandle {

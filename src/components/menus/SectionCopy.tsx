@@ -1,4 +1,4 @@
-import type { Id } from '@/components/base/options'
+import type { Id } from '@/store/records'
 import { PresetMenu, type PresetMenuHandle, type PresetMenuProps } from './PresetMenu'
 
 const shown: PresetMenuHandle[] = []

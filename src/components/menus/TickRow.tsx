@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { FieldRow } from '@/components/base/FieldRow'
-import type { Id, Option } from '@/components/base/options'
+import type { Option } from '@/components/base/options'
+import type { Id } from '@/store/records'
 import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
 import { onOffer } from './onOffer'
 

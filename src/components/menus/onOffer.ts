@@ -1,4 +1,5 @@
-import { type Id, type Option, sameId } from '@/components/base/options'
+import { type Option, sameId } from '@/components/base/options'
+import type { Id } from '@/store/records'
 
 /**
  * The chosen ids that count: those on offer, each as its option writes it. A form's stored choice comes before
@@ -6,10 +7,13 @@ import { type Id, type Option, sameId } from '@/components/base/options'
  */
 export function onOffer(chosen: Id[], options?: Option[] | null): Id[] {
   if (!options?.length) return chosen
-  const offered = new Map(options.map(option => [String(option.id), option.id ?? null]))
+  const offered = new Map(options.map(option => [String(option.id), option.id]))
   return chosen.flatMap(id => offered.get(String(id)) ?? [])
 }
 
-/** Takes an id out of a choice, or adds it at the end. */
-export const toggled = (chosen: Id[], id: Id) =>
-  chosen.some(each => sameId(each, id)) ? chosen.filter(each => !sameId(each, id)) : [...chosen, id]
+/** Takes an id out of a choice, or adds it at the end. An entry without an id can't be chosen. */
+export function toggled(chosen: Id[], id?: Id | null) {
+  if (id == null) return chosen
+  const others = chosen.filter(each => !sameId(each, id))
+  return others.length < chosen.length ? others : [...chosen, id]
+}
