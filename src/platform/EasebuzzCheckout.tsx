@@ -33,9 +33,10 @@ export function EasebuzzCheckout({ order, onEnd }: Props) {
     onEnd(answer)
   }
   const leave = () =>
-    alert('Cancel this payment?', 'If your bank has already taken the money, wait for the page to finish.', [
-      { text: 'No' },
-      { text: 'Yes', onPress: () => end(cancelled) },
+    alert('Leave this payment?', 'Once you have approved it, this page only waits for your bank.', [
+      { text: 'Stay', style: 'cancel' },
+      { text: 'I have paid', onPress: () => end(easebuzzAnswer(undefined)) },
+      { text: 'Not paid yet', onPress: () => end(cancelled) },
     ])
 
   const server = order.pay_mode === 'test' ? 'testpay' : 'pay'
@@ -56,7 +57,7 @@ export function EasebuzzCheckout({ order, onEnd }: Props) {
           onError={() => end(hasOpened.current ? easebuzzAnswer(undefined) : 'failed')}
         />
         <View style={styles.bar}>
-          <DialogButton text="Cancel payment" onPress={leave} />
+          <DialogButton text="Leave payment" onPress={leave} />
         </View>
       </View>
     </Layer>

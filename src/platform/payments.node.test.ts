@@ -73,6 +73,7 @@ test.each([
   ['https://school.example/payment/failed?was=success', 'payment_failed'],
   ['https://success.example/payment/cancel', 'user_cancelled'],
   ['https://success.example/payment/done', 'payment_pending'],
+  ['https://school.example/api/v2', undefined],
   ['https://bank.example/success', undefined],
   ['https://school.example.evil.example/success', undefined],
   ['https://evil.example/?https://school.example/success', undefined],

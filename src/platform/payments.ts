@@ -126,6 +126,8 @@ const returns: [RegExp, string][] = [
 export function readReturn(url: string, servers: string[]): EasebuzzAnswer | undefined {
   const [address, host, path] = /^https:\/\/([^/?#]+)([^?#]*)/.exec(url) ?? []
   if (!address || !servers.some(server => server.split('/')[2] === host)) return undefined
+  // The page that runs the checkout bears the server's own address.
+  if (servers.includes(address.replace(/\/$/, ''))) return undefined
   const status = returns.find(([word]) => word.test(path))?.[1]
   return easebuzzAnswer({ status, url: address })
 }

@@ -14,6 +14,8 @@ import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 import { mayPay } from './mayPay'
 import type { Gateway } from './payment'
+import { mayOrder } from './unsettled'
+import { usePaid } from './usePaid'
 import { receiptComing } from './words'
 
 /** A fee that the dashboard lists as due. */
@@ -37,6 +39,7 @@ interface Props {
 }
 
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
+const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
 
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
 export function AdditionalFeesAccordian({
@@ -52,7 +55,7 @@ export function AdditionalFeesAccordian({
   const { pay } = useCheckout<DueFee>({
     gateways: gateWayList,
     payment: fee => ({
-      module_id: isAdditional(fee) ? '121' : '6',
+      module_id: moduleOf(fee),
       record_id: fee.id,
       amount: fee.amount,
       name: fee.name,
@@ -70,30 +73,37 @@ export function AdditionalFeesAccordian({
     reload: refreshSlider,
   })
 
+  const isPaid = usePaid()
+  const wayToPay = (fee: DueFee): Way | undefined => {
+    const known = { moduleId: moduleOf(fee), recordId: fee.id }
+    // A press asks the school once more.
+    if (isPaid(known)) return { title: 'Payment sent', onPr: () => mayOrder(known) }
+    if (gateWayList.length === 0) return undefined
+    return { title: 'Pay Now', onPr: async () => (await mayPay(fee.id, year)) && pay(fee) }
+  }
+
   return (
     <AppShadowView style={styles.card}>
       <Pager
         dots
         rows={additonalFeesData}
-        renderPage={fee => (
-          <FeePage
-            fee={fee}
-            onView={() => open(fee)}
-            onPay={gateWayList.length > 0 ? async () => (await mayPay(fee.id, year)) && pay(fee) : undefined}
-          />
-        )}
+        renderPage={fee => <FeePage fee={fee} onView={() => open(fee)} way={wayToPay(fee)} />}
       />
     </AppShadowView>
   )
 }
 
+interface Way {
+  title: string
+  onPr: () => Promise<unknown>
+}
 interface PageProps {
   fee: DueFee
   onView: () => void
-  onPay?: () => Promise<unknown>
+  way?: Way
 }
 
-function FeePage({ fee, onView, onPay }: PageProps) {
+function FeePage({ fee, onView, way }: PageProps) {
   const { name, amount, days, due_date } = fee
   const color = inkOf()
   return (
@@ -132,7 +142,7 @@ function FeePage({ fee, onView, onPay }: PageProps) {
           fontParams={{ color }}
           onPr={onView}
         />
-        {onPay && <SubmitButton title="Pay Now" flex={1} onPr={onPay} />}
+        {way && <SubmitButton {...way} flex={1} />}
       </View>
     </View>
   )

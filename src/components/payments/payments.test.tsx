@@ -117,6 +117,24 @@ describe('fees that are due', () => {
     await press('Ok')
   })
 
+  test('a fee whose payment is still to be recorded is not offered again', async () => {
+    openEasebuzz.mockResolvedValue({ result: 'payment_successfull', payment_response: {} })
+    confirm.mockRejectedValue({ isRefusal: false })
+    await show()
+    await payBy('UPI')
+    await pass(3000)
+    expect(screen.getByText(/Please don’t pay again/)).toBeOnTheScreen()
+    await press('Ok')
+    await pass(3000)
+    expect(screen.queryByText('Pay Now')).toBeNull()
+    confirm.mockResolvedValue(reply(null))
+    await press('Payment sent')
+    await pass()
+    expect(screen.getByText(/has been recorded by the school/)).toBeOnTheScreen()
+    expect(refreshSlider).toHaveBeenCalledTimes(1)
+    await press('Ok')
+  })
+
   test('an earlier instalment comes first', async () => {
     await show({ ...trip, record_type: 'fee' })
     check.mockResolvedValue(reply(null, { message: 'Please pay Installment 2 first.' }))

@@ -46,6 +46,21 @@ export interface Unsettled {
 let unwritten: Unsettled[] | undefined
 let changes = Promise.resolve()
 
+/** The payments as they were last seen. */
+let seen: Unsettled[] = []
+const watchers = new Set<() => void>()
+
+function show(list: Unsettled[]) {
+  seen = list
+  for (const tell of watchers) tell()
+  return list
+}
+export const openPayments = () => seen
+export function watchPayments(watcher: () => void) {
+  watchers.add(watcher)
+  return () => void watchers.delete(watcher)
+}
+
 async function read() {
   const list = unwritten ?? (await readRecord<Unsettled[]>(StorageKeys.PAYMENTS))
   return Array.isArray(list) ? list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)) : []
@@ -59,13 +74,14 @@ function change(edit: (list: Unsettled[]) => Unsettled[]) {
       () => undefined,
       () => next,
     )
+    show(next)
   })
   return changes
 }
 
 async function payments() {
   await changes
-  return read()
+  return show(await read())
 }
 
 /** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
@@ -93,11 +109,15 @@ export async function note(payment: Unsettled, news: Partial<Unsettled>): Promis
   return { ...payment, ...news }
 }
 
-type Fee = Pick<Unsettled, 'moduleId' | 'recordId'>
+export type Fee = Pick<Unsettled, 'moduleId' | 'recordId'>
 const isFor = (fee: Fee) => (payment: Unsettled) =>
   payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
 
 const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && !refusal
+
+/** Whether the family has paid a fee, though the school has not recorded that yet. */
+export const isPaid = (fee: Fee) => (payment: Unsettled) =>
+  isWaiting(payment) && isOurs(payment) && isFor(fee)(payment)
 
 const sending = new Map<Id, Promise<Unsettled | undefined>>()
 
@@ -183,8 +203,9 @@ export function reloadScreens(but?: () => void) {
 }
 
 function sayBooked(payment: Unsettled) {
+  const wasOpen = said.delete(payment.orderId)
   // Whoever still waits for the answer says so.
-  if (underway.has(payment.orderId) && !said.has(payment.orderId)) return
+  if (underway.has(payment.orderId) && !wasOpen) return
   reloadScreens()
   if (isOurs(payment))
     alert('Payment recorded', `${nameOf(payment)} has been recorded by the school.`, [{ text: 'Ok' }])
@@ -203,8 +224,8 @@ export async function settle(): Promise<void> {
 
 /** Whether a fee may be ordered: nobody pays twice without knowing it. */
 export async function mayOrder(fee: Fee): Promise<boolean> {
-  const earlier = (await payments()).filter(payment => isOurs(payment) && isFor(fee)(payment))
-  const waiting = earlier.find(isWaiting)
+  const open = await payments()
+  const waiting = open.find(isPaid(fee))
   if (waiting) {
     const left = await confirmNow(waiting)
     if (left) await tell(left)
@@ -212,7 +233,7 @@ export async function mayOrder(fee: Fee): Promise<boolean> {
     settle()
     return false
   }
-  const doubtful = earlier.at(-1)
+  const doubtful = open.findLast(payment => isOurs(payment) && isFor(fee)(payment))
   return !doubtful || wantsToPayAgain(doubtful)
 }
 

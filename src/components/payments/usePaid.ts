@@ -1,0 +1,8 @@
+import { useSyncExternalStore } from 'react'
+import { type Fee, isPaid, openPayments, watchPayments } from './unsettled'
+
+/** Tells of a fee whether it has been paid though the school has not recorded that yet: it is not offered again. */
+export function usePaid() {
+  const open = useSyncExternalStore(watchPayments, openPayments, openPayments)
+  return (fee: Fee) => open.some(isPaid(fee))
+}
