@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import type { ShownFile } from '@/components/files/fileKinds'
@@ -60,10 +61,10 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
   }
   return (
     <View style={styles.field}>
-      <Pressable accessibilityRole="button" style={styles.button} onPress={() => setOpen(true)}>
+      <Press style={styles.button} onPress={() => setOpen(true)}>
         <AppSvgIcon name="Pin" fill={inkOf()} />
         <Text style={[styles.label, { color: inkOf() }]}>{label}</Text>
-      </Pressable>
+      </Press>
       {value.map((file, position) => (
         <FilePreviewComponent
           key={addressOf(file)}

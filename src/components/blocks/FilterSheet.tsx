@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Press } from '@/components/base/Press'
 import { Sheet } from '@/components/base/Sheet'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
@@ -27,9 +28,9 @@ export function FilterSheet<Values>({
     <Sheet open={filter.isOpen} height="content" onClose={filter.toggle}>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
-        <Pressable accessibilityRole="button" onPress={filter.reset} hitSlop={10}>
+        <Press onPress={filter.reset} hitSlop={10}>
           <Text style={[styles.reset, { color: inkOf() }]}>{strings.reset}</Text>
-        </Pressable>
+        </Press>
       </View>
       <View style={styles.fields}>{children}</View>
       <SubmitButton title={apply} onPr={filter.apply} marginTop={h(3)} />

@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, useCallback } from 'react'
-import { FlatList, Pressable, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
+import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Press } from '@/components/base/Press'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
@@ -105,9 +106,9 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
   return (
     <View style={styles.retry}>
       <Text style={styles.reason}>{reason}</Text>
-      <Pressable accessibilityRole="button" onPress={onPress} hitSlop={10}>
+      <Press onPress={onPress} hitSlop={10}>
         <Text style={[styles.again, { color: inkOf() }]}>Retry</Text>
-      </Pressable>
+      </Press>
     </View>
   )
 }

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
 import { textH } from '@/shared/frame'
@@ -6,9 +7,9 @@ import { textH } from '@/shared/frame'
 /** Pulling does nothing in a browser, so the same refresh has a control there. */
 export function RefreshRow({ busy, onPress }: { busy: boolean; onPress(): void }) {
   return (
-    <Pressable accessibilityRole="button" disabled={busy} onPress={onPress} style={styles.row} hitSlop={8}>
+    <Press disabled={busy} onPress={onPress} style={styles.row} hitSlop={8}>
       <Text style={[styles.text, { color: inkOf() }]}>{busy ? 'Refreshing…' : 'Refresh'}</Text>
-    </Pressable>
+    </Press>
   )
 }
 

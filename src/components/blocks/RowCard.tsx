@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
 import { SelectedItemView } from '@/components/buttons/SelectedItemView'
 import { h } from '@/shared/frame'
 import type { RowMarks } from './useRowMenu'
@@ -15,22 +16,15 @@ interface Props extends Partial<RowMarks> {
 export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, children }: Props) {
   return (
     <AppShadowView style={styles.card}>
-      <Pressable
-        accessibilityRole={onPress ? 'button' : undefined}
-        disabled={!onPress && !onLongPress}
-        onPress={onPress}
-        onLongPress={onLongPress}
-        style={({ pressed }) => [styles.content, pressed && styles.pressed, style]}
-      >
+      <Press fade={0.7} onPress={onPress} onLongPress={onLongPress} style={[styles.content, style]}>
         {children}
-      </Pressable>
+      </Press>
       {isMarked && <SelectedItemView onPress={onUnmark} style />}
     </AppShadowView>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: h(2), marginTop: h(1.5), borderRadius: 15, overflow: 'hidden' },
+  card: { marginHorizontal: h(2), marginTop: h(1.5), borderRadius: 15 },
   content: { padding: h(2) },
-  pressed: { opacity: 0.7 },
 })
