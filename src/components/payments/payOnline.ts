@@ -5,8 +5,9 @@ import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { store } from '@/store'
 import { type Id, sameId } from '@/store/records'
+import { forget, note, type Unsettled } from './keptPayments'
 import type { Choice, Payment } from './payment'
-import { confirmNow, endRun, forget, keep, mayOrder, note, settle, tell, type Unsettled } from './unsettled'
+import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
 import { covered, pause, soon } from './waiting'
 
 export interface Failure {
@@ -83,7 +84,7 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
   const orderId = order.record_id ?? order.order_id
   const studentId = userData.student_id
   const kept = { userId, studentId, orderId, moduleId, recordId, amount: rupees(amount), name, confirm }
-  await keep(kept)
+  await startRun(kept)
   try {
     await pause(500)
     const ended = await (isRazorpay ? razorpay : easebuzz)(order, choice)

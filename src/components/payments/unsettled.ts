@@ -1,11 +1,20 @@
 import { alert } from '@/platform/dialogs'
-import * as storage from '@/platform/storage'
-import type { Params } from '@/sdk/http'
 import { failureText } from '@/services'
 import { store } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { readRecord, StorageKeys } from '@/store/storageKeys'
-import { type Confirmation, confirmations, type Unbooked } from './payment'
+import {
+  type Fee,
+  forgetBooked,
+  isFor,
+  isOurs,
+  isPaid,
+  isWaiting,
+  keep,
+  note,
+  payments,
+  type Unsettled,
+} from './keptPayments'
+import { confirmations, type Unbooked } from './payment'
 import { covered, pause, soon } from './waiting'
 
 // How money stays in sight. From the moment at which it may move until the service has booked it, a payment lies
@@ -22,102 +31,14 @@ import { covered, pause, soon } from './waiting'
 //   which the school finds the money, and is asked before paying again.
 // - When the checkout says that nothing was paid, nothing is kept.
 
-export interface Unsettled {
-  userId?: Id
-  /** Whose fee it is: a child may have several accounts on this phone. */
-  studentId?: Id
-  /** The service's own number of the order. */
-  orderId: Id
-  moduleId: string
-  recordId: Id
-  /** As people read it. */
-  amount: string
-  name?: string
-  confirm: Confirmation
-  /** The confirmation's parameters; there once the checkout has said that the payment was made. */
-  report?: Params
-  /** The service's words, once it has refused the confirmation. */
-  refusal?: string
-  /** What the family has been told, by its title. */
-  told?: string
-}
-
-/** Holds the payments when the phone's storage takes nothing more. */
-let unwritten: Unsettled[] | undefined
-let changes = Promise.resolve()
-
-/** The payments as they were last seen. */
-let seen: Unsettled[] = []
-const watchers = new Set<() => void>()
-
-function show(list: Unsettled[]) {
-  seen = list
-  for (const tell of watchers) tell()
-  return list
-}
-export const openPayments = () => seen
-export function watchPayments(watcher: () => void) {
-  watchers.add(watcher)
-  return () => void watchers.delete(watcher)
-}
-
-async function read() {
-  const list = unwritten ?? (await readRecord<Unsettled[]>(StorageKeys.PAYMENTS))
-  return Array.isArray(list) ? list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)) : []
-}
-
-/** Changes follow one another, each written before the next. */
-function change(edit: (list: Unsettled[]) => Unsettled[]) {
-  changes = changes.then(async () => {
-    const next = edit(await read())
-    unwritten = await storage.set(StorageKeys.PAYMENTS, JSON.stringify(next)).then(
-      () => undefined,
-      () => next,
-    )
-    show(next)
-  })
-  return changes
-}
-
-async function payments() {
-  await changes
-  return show(await read())
-}
-
-/** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
-function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studentId'>) {
-  const { UserReducer } = store.getState()
-  return sameId(userId, UserReducer.userId) || sameId(studentId, UserReducer.userData.student_id)
-}
-
-const isOrder = (id: Id) => (payment: Unsettled) => sameId(payment.orderId, id)
-
 /** Orders whose payment still runs: what there is to say about them is said when it ends. */
 const underway = new Set<Id>()
-export const endRun = ({ orderId }: Unsettled) => underway.delete(orderId)
 
-export function keep(payment: Unsettled) {
+export function startRun(payment: Unsettled) {
   underway.add(payment.orderId)
-  return change(list => [...list, payment])
+  return keep(payment)
 }
-export const forget = ({ orderId }: Unsettled) =>
-  change(list => list.filter(payment => !isOrder(orderId)(payment)))
-
-/** Notes what has become known; a payment that was settled in the meantime stays settled. */
-export async function note(payment: Unsettled, news: Partial<Unsettled>): Promise<Unsettled> {
-  await change(list => list.map(each => (isOrder(payment.orderId)(each) ? { ...each, ...news } : each)))
-  return { ...payment, ...news }
-}
-
-export type Fee = Pick<Unsettled, 'moduleId' | 'recordId'>
-const isFor = (fee: Fee) => (payment: Unsettled) =>
-  payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
-
-const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && !refusal
-
-/** Whether the family has paid a fee, though the school has not recorded that yet. */
-export const isPaid = (fee: Fee) => (payment: Unsettled) =>
-  isWaiting(payment) && isOurs(payment) && isFor(fee)(payment)
+export const endRun = ({ orderId }: Unsettled) => underway.delete(orderId)
 
 const sending = new Map<Id, Promise<Unsettled | undefined>>()
 
@@ -145,11 +66,7 @@ async function send(payment: Unsettled): Promise<Unsettled | undefined> {
       if (isRefusal) return note(payment, { refusal: failureText(message) })
       continue
     }
-    // A family that has paid again has made up its mind about what was in doubt before.
-    const isPast = (each: Unsettled) =>
-      isOrder(payment.orderId)(each) ||
-      (!isWaiting(each) && isFor(payment)(each) && sameId(each.userId, payment.userId))
-    await change(list => list.filter(each => !isPast(each)))
+    await forgetBooked(payment)
     sayBooked(payment)
     return undefined
   }

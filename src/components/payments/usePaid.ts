@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { type Fee, isPaid, openPayments, watchPayments } from './unsettled'
+import { type Fee, isPaid, openPayments, watchPayments } from './keptPayments'
 
 /** Tells of a fee whether it has been paid though the school has not recorded that yet: it is not offered again. */
 export function usePaid() {
