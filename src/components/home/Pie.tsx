@@ -8,8 +8,9 @@ interface Props {
 /** One slice for each value, clockwise from the top, without gaps. */
 export function Pie({ slices, size }: Props) {
   const total = slices.reduce((sum, { value }) => sum + value, 0)
-  // A line as wide as the circle's own radius fills it.
-  const [middle, radius] = [size / 2, size / 4]
+  const middle = size / 2
+  // A line twice as wide as its circle's radius fills it. The edge stays clear of the picture's, which cuts it.
+  const radius = (middle - 1) / 2
   const length = 2 * Math.PI * radius
   let angle = -90
   return (
@@ -27,7 +28,7 @@ export function Pie({ slices, size }: Props) {
               r={radius}
               fill="none"
               stroke={color}
-              strokeWidth={middle}
+              strokeWidth={2 * radius}
               strokeDasharray={[(value / total) * length, length]}
               transform={`rotate(${start} ${middle} ${middle})`}
             />

@@ -33,7 +33,8 @@ export function Ring({ percent, size = textH(15), children }: Props) {
     }).start()
   }, [share, shown])
 
-  const [middle, radius] = [size / 2, (size - line) / 2]
+  // The edge stays clear of the picture's, which cuts it.
+  const [middle, radius] = [size / 2, (size - line - 1) / 2]
   const length = 2 * Math.PI * radius
   const circle = { cx: middle, cy: middle, r: radius, strokeWidth: line, fill: 'none' }
   return (
