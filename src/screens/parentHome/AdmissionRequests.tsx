@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { useRecord } from '@/components/blocks/useRecord'
+import { useReturn } from '@/components/blocks/useReturn'
 import { Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { send, useStore } from '@/store'
@@ -22,6 +23,9 @@ export function AdmissionRequests({ onOpen }: Props) {
   const { data } = useRecord(() => Services.studentGetParentAdmissionDetail<AdmissionRequest[]>(), {
     when: 'focus',
   })
+  // After a visit elsewhere the parent may have answered what the last reply still asks for.
+  const [outdated, setOutdated] = useState<typeof data>()
+  useReturn(() => setOutdated(data))
   const isInFront = useIsFocused()
   const isAskedElse = useStore(state => state.AppDataReducer.askForNotification)
   const [postponed, setPostponed] = useState<AdmissionRequest[]>([])
@@ -37,7 +41,7 @@ export function AdmissionRequests({ onOpen }: Props) {
   return (
     <>
       <YearConfirm record={requests} onPress={() => onOpen(requests)} />
-      {isInFront && !isAskedElse && (
+      {isInFront && !isAskedElse && data !== outdated && (
         <ConfirmationPop
           record={due}
           onConfirm={async id => {

@@ -51,7 +51,9 @@ function Request({
   const color = inkOf()
   return (
     <View style={styles.page}>
-      <Text style={[styles.name, { color }]}>{isWhole ? name : nameFormater(name, 60, 50)}</Text>
+      <Text style={[styles.name, { color }]}>
+        {isWhole || (name ?? '').length <= 60 ? name : nameFormater(name, 50)}
+      </Text>
       <Text style={styles.text}>{isWhole ? description : nameFormater(description, 80)}</Text>
       <Text style={styles.text}>Added By: {added_by}</Text>
       {allow_payment === 'yes' && <Text style={styles.amount}>Amount: ₹{amount}</Text>}

@@ -90,15 +90,13 @@ export async function setReminders() {
   try {
     const { data } = await Services.calendarEventList<Calendar>()
     if (!sameId(asker, user())) return
+    const coming = remindersOf(data ?? {}, asker).filter(({ at }) => at > dateToUnix())
     // Those set before stay until there is something to take their place.
     await localNotifications.cancelAll()
-    const now = dateToUnix()
     await Promise.all(
-      remindersOf(data ?? {}, asker)
-        .filter(({ at }) => at > now)
-        .map(({ at, ...reminder }) =>
-          localNotifications.schedule({ ...manner, ...reminder }, new Date(at * 1000)),
-        ),
+      coming.map(({ at, ...reminder }) =>
+        localNotifications.schedule({ ...manner, ...reminder }, new Date(at * 1000)),
+      ),
     )
   } catch (reason) {
     console.log('The reminders could not be set:', failureText(reason))

@@ -72,7 +72,7 @@ export function useAlerts(activity?: Id, noted?: Id) {
   const before = useRef(days.busy)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that a new list has come
   useEffect(() => {
-    if (days.busy === null && before.current !== 'next') followNote()
+    if (days.busy === null && before.current !== 'next' && !days.failure) followNote()
     before.current = days.busy
   }, [days.busy])
 
