@@ -44,10 +44,8 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
       <AppShadowView style={styles.card}>
         {absences.length === 0 && <EmptyComponent />}
         {absences.slice(0, 3).map((absence, position) => (
-          <View
-            key={`${absence.start_date} ${absence.end_date}`}
-            style={[styles.row, position > 0 && styles.ruled]}
-          >
+          // biome-ignore lint/suspicious/noArrayIndexKey: a refused leave may be asked for again, on the same days
+          <View key={position} style={[styles.row, position > 0 && styles.ruled]}>
             <Press style={styles.texts} onPress={() => onOpen(absence)}>
               <Text style={styles.name}>{nameFormater(absence.name)}</Text>
               <Text style={styles.date}>

@@ -39,7 +39,7 @@ interface Props<File extends ShownFile> {
   limit?: Limit
 }
 
-const addressOf = ({ uri, file_name }: ShownFile) => uri ?? file_name
+const keyOf = ({ uri, file_name, name }: ShownFile) => uri ?? file_name ?? name
 
 /** The files of a form: pick, look, take away. A file that is too large is refused before it is sent. */
 export function AttachmentField<File extends ShownFile = PickedFile>({
@@ -67,7 +67,7 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
       </Press>
       {value.map((file, position) => (
         <FilePreviewComponent
-          key={addressOf(file)}
+          key={keyOf(file)}
           file={file}
           onPress={onOpen}
           onRemove={() => onChange(value.filter((_, at) => at !== position))}

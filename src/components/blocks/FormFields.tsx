@@ -90,13 +90,13 @@ const RowField = memo(({ row, value, onChange }: RowFieldProps) => {
 
 /** The values of a table as its form starts with them; what the record lacks is empty. */
 export const startOf = <Key extends string>(rows: readonly FormRow<Key>[], record: Record<string, unknown>) =>
-  Object.fromEntries(rows.map(({ key }) => [key, isNothing(record[key]) ? '' : record[key]])) as Record<
-    Key,
-    string | number
-  >
+  Object.fromEntries(
+    rows.map(({ key, kind }) => [key, isNothing(record[key], kind) ? '' : record[key]]),
+  ) as Record<Key, string | number>
 
-/** Some records hold the word where a value was missing. */
-const isNothing = (value: unknown) => value == null || value === 'null' || value === '"null"'
+/** Some records hold the word where a value was missing, or 0 where a date was. */
+const isNothing = (value: unknown, kind: FormRow['kind']) =>
+  value == null || value === 'null' || value === '"null"' || (kind === 'date' && Number(value) === 0)
 
 /** The values of a table under the names by which the service takes them. */
 export const paramsOf = <Key extends string>(

@@ -6,6 +6,8 @@ export interface RecordState<T> {
   data?: T
   state: 'loading' | 'ready' | 'failed'
   failure?: string
+  /** The data are still those of the old key. */
+  isOld?: boolean
   reload(): void
 }
 
@@ -28,10 +30,14 @@ export function useRecord<T>(
   const latest = useRef(load)
   latest.current = load
 
-  const ask = useCallback((keepsOld: boolean) => {
+  const ask = useCallback((keepsOld: boolean, isOther = false) => {
     number.current += 1
     const mine = number.current
-    setRecord(old => (keepsOld && old.data ? { data: old.data, state: 'ready' } : { state: 'loading' }))
+    setRecord(old =>
+      keepsOld && old.data
+        ? { data: old.data, state: 'ready', isOld: isOther || old.isOld }
+        : { state: 'loading' },
+    )
     latest.current().then(
       ({ data }) => {
         if (mine === number.current) setRecord({ data, state: 'ready' })
@@ -45,7 +51,7 @@ export function useRecord<T>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for another record
   useEffect(() => {
-    if (!skip) ask(keep)
+    if (!skip) ask(keep, true)
     return () => {
       number.current += 1
     }

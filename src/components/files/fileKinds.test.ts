@@ -5,6 +5,7 @@ test.each([
   ['a picture by its name, whatever its type', { name: 'scan.JPG', type: 'application/pdf' }, 'Image'],
   ['a paper by its type', { name: 'scan', type: 'Application/PDF' }, 'PDF'],
   ['a kept file by its address', { file_name: 'https://school.example/marks.xlsx?key=1' }, 'Spreadsheet'],
+  ['a kept file under a title', { name: 'Degree', file_name: '/files/17.pdf' }, 'PDF'],
   ['a file without anything', {}, 'File'],
 ])('%s', (_case, file, kind) => {
   expect(kindOf(file).name).toBe(kind)

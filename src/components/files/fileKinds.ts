@@ -26,12 +26,14 @@ const other = { name: 'File', color: '#9E9E9E' }
 
 /** The kind of a file by its type or its extension; the first that fits. */
 export function kindOf(file: ShownFile): { name: string; color: string } {
-  const shown = file.name || file.file_name
-  const extension = (get_url_extension(shown ?? '') || get_url_extension(file.uri ?? '')).toLowerCase()
+  // A title that the school has given to a file ends as it likes.
+  const extension = [file.name, file.file_name, file.uri]
+    .map(name => get_url_extension(name ?? '').toLowerCase())
+    .find(Boolean)
   return (
     kinds.find(
       ({ mime, extensions }) =>
-        (mime && file.type?.toLowerCase().includes(mime)) || extensions.split(' ').includes(extension),
+        (mime && file.type?.toLowerCase().includes(mime)) || extensions.split(' ').includes(extension ?? ''),
     ) ?? other
   )
 }

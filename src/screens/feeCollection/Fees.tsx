@@ -21,7 +21,11 @@ import { type FeeRoute, feeMenu, reportAccess } from './feeMenu'
 import { useFeeYear } from './useFeeYear'
 import { YearChooser } from './YearChooser'
 
-const everyClass: { class_id: Id; section_id: Id } = { class_id: '', section_id: '' }
+const everyClass: Record<'class_id' | 'section_id' | 'status', Id> = {
+  class_id: '',
+  section_id: '',
+  status: '',
+}
 
 export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
   const access = useAccess('6', '46')

@@ -19,11 +19,11 @@ interface Values {
 
 /** Administrators change their own profile at once; of others the school looks at it first. */
 export function AdminEditProfile({ navigation, route }: StaffScreen<'AdminEditProfile'>) {
-  const { name = '', email = '', phone = '', image = '' } = route.params ?? {}
+  const { name, email, phone, image } = route.params ?? {}
   const userType = useStore(state => state.UserReducer.userData.userType)
   const isDirect = userType === 'lv_staff' || userType === 'lv_schooladmin'
   const { values, set, submit, busy } = useForm<Values>({
-    start: { name, email, phone: `${phone}` },
+    start: { name: name ?? '', email: email ?? '', phone: `${phone ?? ''}` },
     tests: [
       ['Please fill required details.', ({ name, email, phone }) => !name || !email || !phone],
       ['Enter a valid email', ({ email }) => !isValidEmail(email)],

@@ -17,8 +17,16 @@ const looks: Record<DayStatus, { backgroundColor: string; color: string }> = {
   Holiday: { backgroundColor: '#D3D3D3', color: 'black' },
 }
 
-/** When the person came and went on a day, which is any of its seconds. */
-export function DayDetail({ day, status }: { day: number; status?: DayStatus }) {
+interface Props {
+  /** Any of the day's seconds. */
+  day: number
+  status?: DayStatus
+  /** More than the day itself is still on its way. */
+  busy?: boolean
+}
+
+/** When the person came and went on a day. */
+export function DayDetail({ day, status, busy }: Props) {
   const times = useRecord<{ in_time?: string; out_time?: string }[]>(
     () => Services.myStaffAttendanceDetail({ date: day }),
     { key: day },
@@ -28,9 +36,11 @@ export function DayDetail({ day, status }: { day: number; status?: DayStatus }) 
     <AppShadowView style={styles.card}>
       {status && <Text style={[styles.status, looks[status]]}>{status}</Text>}
       <Text style={[styles.date, { color: inkOf() }]}>{UnixToDate(day, 'dat')}</Text>
-      {times.state === 'loading' && <BottomLoader />}
-      {times.state === 'failed' && <Text>{times.failure}</Text>}
-      {times.state === 'ready' && (
+      {busy || times.state === 'loading' ? (
+        <BottomLoader />
+      ) : times.state === 'failed' ? (
+        <Text>{times.failure}</Text>
+      ) : (
         <View style={styles.times}>
           <Text style={styles.time}>In Time : {first?.in_time || '--'}</Text>
           <Text style={styles.time}>Out Time : {first?.out_time || '--'}</Text>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { AbsencePreview } from '@/components/attendance/AbsencePreview'
 import { AttendanceParentChart } from '@/components/attendance/AttendanceParentChart'
@@ -84,7 +84,9 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
           {month.state === 'failed' ? (
             <Retry reason={month.failure} onPress={month.reload} />
           ) : (
-            <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
+            <View style={month.isOld && styles.old}>
+              <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
+            </View>
           )}
           <AppShadowView style={styles.calendar}>
             <AppCalender
@@ -99,7 +101,11 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
             />
           </AppShadowView>
           <Lable Lable="Attendance Detail" />
-          <DayDetail day={day} status={statusOf(marks[UnixToDate(day, 'passable')]?.val)} />
+          <DayDetail
+            day={day}
+            status={statusOf(marks[UnixToDate(day, 'passable')]?.val)}
+            busy={month.isOld && month.state === 'ready'}
+          />
           {month.data && (
             <AbsencePreview
               absences={month.data.absentData}
@@ -119,5 +125,7 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
 
 const styles = StyleSheet.create({
   content: { gap: h(2), padding: h(2), paddingBottom: h(14) },
+  // The figures of the month before, until those of the chosen one are there.
+  old: { opacity: 0.35 },
   calendar: { padding: h(1), borderRadius: h(2) },
 })

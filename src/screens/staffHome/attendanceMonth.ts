@@ -22,13 +22,9 @@ export function chartOf(counts: AttendanceMonth['chatData'] = {}) {
     [strings.holidays, holiday, 'holidays'],
     ['Working Days', '#fff', 'workingDays'],
   ]
-  const chartData = rows.map(([title, color, count], position) => ({
-    key: `pie-${position}`,
-    title,
-    color,
-    Amount: counts[count],
-    value: Number(counts[count]) || 0,
-    svg: { fill: color },
-  }))
+  const chartData = rows.map(([title, color, count], position) => {
+    const value = Number(counts[count]) || 0
+    return { key: `pie-${position}`, title, color, Amount: value, value, svg: { fill: color } }
+  })
   return { chartData, days: chartData.slice(0, -1) }
 }

@@ -75,6 +75,14 @@ test('the month on show is the one that is asked for, also on coming back', asyn
   expect(month).toHaveBeenLastCalledWith(april)
 })
 
+test('while another month is on its way the page says so', async () => {
+  expect(screen.getByText('In Time : --')).toBeOnTheScreen()
+  month.mockReturnValueOnce(new Promise(() => {}))
+  fireEvent.press(screen.getByLabelText('Next month'))
+  await pass(0)
+  expect(screen.queryByText('In Time : --')).toBeNull()
+})
+
 test('a month that can’t be loaded shows no figures of another one', async () => {
   month.mockRejectedValueOnce('Closed')
   fireEvent.press(screen.getByLabelText('Next month'))
