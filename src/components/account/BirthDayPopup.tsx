@@ -10,7 +10,7 @@ import { _getFileName } from '@/shared/files'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
-import { store } from '@/store'
+import { send, store } from '@/store'
 import { setDataInStorage } from '@/store/storageKeys'
 import { Confetti } from './Confetti'
 import { greetedKey } from './greetedKey'
@@ -34,6 +34,16 @@ export function BirthDayPopup({ staff, closePopup }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a greeting that has begun counts, whatever follows
   useEffect(() => {
     setTimeout(() => setDataInStorage(greetedKey(user), 'true').then(closePopup), 8000)
+  }, [])
+
+  // The strip above the screens belongs to the greeting until another one takes it.
+  useEffect(() => {
+    const ground = () => store.getState().CommonCMPTReducer.statusBarColor
+    const before = ground()
+    send({ type: 'SET_STATUSBAR_COLOR', payload: 'white' })
+    return () => {
+      if (ground() === 'white') send({ type: 'SET_STATUSBAR_COLOR', payload: before })
+    }
   }, [])
 
   return (

@@ -1,7 +1,7 @@
 import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
-import { send, store } from '@/store'
+import { store } from '@/store'
 import { sameId, type UserRecord } from '@/store/records'
 import { getDataFromStorage } from '@/store/storageKeys'
 import { greetedKey } from './greetedKey'
@@ -13,10 +13,11 @@ const ProfileImageUpdatePop = lazy(async () => ({
 
 /**
  * What an account meets once when its first screen opens: a greeting on its birthday, then the question for the
- * details that the school lacks. Administrators meet neither. The screen draws what this gives.
+ * details that the school lacks. Administrators meet neither. The screen draws what this gives, and keeps its own
+ * questions until it gives nothing: two windows at once are more than some phones show.
  */
 export function useArrivalPopups(): ReactNode {
-  const [popup, setPopup] = useState<'greeting' | 'details'>()
+  const [popup, setPopup] = useState<'greeting' | 'question' | 'details'>()
   const whileShown = useWhileShown()
   const { userData: user, isAdmin } = store.getState().UserReducer
   const isStaff = user.userType === 'lv_staff'
@@ -24,6 +25,7 @@ export function useArrivalPopups(): ReactNode {
   const askForDetails = whileShown(() => {
     setPopup(undefined)
     if (!sameId(user.is_verified, 0) || !sameId(user.kyc_preference, 1)) return
+    setPopup('question')
     const what = isStaff ? 'Staff KYC' : 'Parent & Child KYC'
     alert('Attention!', `Kindly complete your ${what}`, [
       { text: 'Ok', onPress: whileShown(() => setPopup('details')) },
@@ -33,15 +35,10 @@ export function useArrivalPopups(): ReactNode {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
   useEffect(() => {
     if (isAdmin) return
-    isToBeGreeted(user).then(
-      whileShown(isDue => {
-        if (!isDue) return askForDetails()
-        send({ type: 'SET_STATUSBAR_COLOR', payload: 'white' })
-        setPopup('greeting')
-      }),
-    )
+    isToBeGreeted(user).then(whileShown(isDue => (isDue ? setPopup('greeting') : askForDetails())))
   }, [])
 
+  if (!popup) return null
   return (
     <Suspense fallback={null}>
       {popup === 'greeting' && <BirthDayPopup staff={isStaff} closePopup={askForDetails} />}

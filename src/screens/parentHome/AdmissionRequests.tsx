@@ -14,12 +14,14 @@ const isDue = ({ reminder_date }: AdmissionRequest) =>
   reminder_date == null || Number.parseInt(String(reminder_date), 10) <= dateToUnix()
 
 interface Props {
+  /** Other questions come first. */
+  isHeldBack: boolean
   /** Opens the page where requests are answered. */
   onOpen(requests: AdmissionRequest[]): void
 }
 
 /** The school's requests to the parent: as cards on the home, and asked for at each visit while they are due. */
-export function AdmissionRequests({ onOpen }: Props) {
+export function AdmissionRequests({ isHeldBack, onOpen }: Props) {
   const { data } = useRecord(() => Services.studentGetParentAdmissionDetail<AdmissionRequest[]>(), {
     when: 'focus',
   })
@@ -41,7 +43,7 @@ export function AdmissionRequests({ onOpen }: Props) {
   return (
     <>
       <YearConfirm record={requests} onPress={() => onOpen(requests)} />
-      {isInFront && !isAskedElse && data !== outdated && (
+      {isInFront && !isHeldBack && !isAskedElse && data !== outdated && (
         <ConfirmationPop
           record={due}
           onConfirm={async id => {

@@ -61,31 +61,29 @@ export function ConfirmationPop({ record, onConfirm, onClose, removeRecord }: Pr
   }
 
   return (
-    <>
-      <Dialog onClose={close}>
-        <View style={styles.head}>
-          <Text accessibilityRole="header" style={styles.title}>
-            Parent Confirmations
-          </Text>
-          <Press name="Close" hitSlop={12} onPress={close}>
-            <Glyph name="close" color={Colors.TextColorFirst} />
-          </Press>
-        </View>
-        <Pager
-          arrows
-          rows={open}
-          renderPage={request => (
-            <RequestPage
-              request={request}
-              onOpen={() => {
-                setClosed(open)
-                onConfirm(request.id)
-              }}
-              onLater={() => setPostponing(request)}
-            />
-          )}
-        />
-      </Dialog>
+    <Dialog onClose={close}>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Parent Confirmations
+        </Text>
+        <Press name="Close" hitSlop={12} onPress={close}>
+          <Glyph name="close" color={Colors.TextColorFirst} />
+        </Press>
+      </View>
+      <Pager
+        arrows
+        rows={open}
+        renderPage={request => (
+          <RequestPage
+            request={request}
+            onOpen={() => {
+              setClosed(open)
+              onConfirm(request.id)
+            }}
+            onLater={() => setPostponing(request)}
+          />
+        )}
+      />
       {postponing && (
         <DT
           minimumDate={dateOf(postponing.start_date)}
@@ -94,7 +92,7 @@ export function ConfirmationPop({ record, onConfirm, onClose, removeRecord }: Pr
           hideCal={() => setPostponing(undefined)}
         />
       )}
-    </>
+    </Dialog>
   )
 }
 

@@ -59,6 +59,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
       <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
         <CommonHeader instaCounters={unread} navigation={navigation} />
         <AdmissionRequests
+          isHeldBack={popups !== null}
           onOpen={reccord => navigation.navigate('Administration', { reccord: [...reccord] })}
         />
         <Dashboard hasFeeModulesAccess={modules.includes('6')} navigation={navigation} />

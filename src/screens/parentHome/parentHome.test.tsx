@@ -104,7 +104,7 @@ describe('the school’s requests', () => {
     }
     render(
       <NavigationContext.Provider value={navigation as never}>
-        <AdmissionRequests onOpen={jest.fn()} />
+        <AdmissionRequests isHeldBack={false} onOpen={jest.fn()} />
       </NavigationContext.Provider>,
     )
     await act(async () => answers[0]([request(1)]))
