@@ -66,6 +66,16 @@ export class Controls {
         if (!account) throw new TypeError(`No account is named "${username}".`)
         return Object.assign(account.user, fields)
       }
+      case 'POST list': {
+        const list = this.school.lists[String(given.name)]
+        if (!list) throw new TypeError(`The school keeps no list "${given.name}".`)
+        const { rows } = list
+        list.rows = Array.from({ length: Number(given.rows) }, (_, index) => {
+          const row = rows[index % rows.length]
+          return { ...row, id: index + 1, name: `${row.name} ${index + 1}` }
+        })
+        return `The list has ${list.rows.length} rows.`
+      }
       case 'POST reset':
         this.school = this.open()
         return 'The sample data are restored.'

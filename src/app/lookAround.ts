@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
-import { store } from '@/store'
+import { send, store } from '@/store'
+import { saveNow } from '@/store/persistence'
 import { areas } from './areas'
 import { navigationRef } from './navigation'
 import type { Side } from './routes'
@@ -119,7 +120,7 @@ function keeps(name: string) {
   return Boolean(root && holds(root, name))
 }
 
-const eyes = { routes, open, quiet, route, keeps }
+const eyes = { routes, open, quiet, route, keeps, store, send, saveNow }
 interface Hands {
   enter(account: string): Promise<void>
 }

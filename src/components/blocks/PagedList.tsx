@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback } from 'react'
+import { memo, type ReactElement, type ReactNode, useCallback } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Press } from '@/components/base/Press'
@@ -43,13 +43,8 @@ export function PagedList<Row>({
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => {
       const heading = headingOf?.(item)
-      const isFirst = heading !== undefined && (index === 0 || heading !== headingOf?.(rows[index - 1]))
-      return (
-        <>
-          {isFirst && <Text style={styles.heading}>{heading}</Text>}
-          {renderRow(item, index)}
-        </>
-      )
+      const isFirst = index === 0 || heading !== headingOf?.(rows[index - 1])
+      return <Line heading={isFirst ? heading : undefined} row={item} position={index} render={renderRow} />
     },
     [renderRow, headingOf, rows],
   )
@@ -94,6 +89,21 @@ export function PagedList<Row>({
     />
   )
 }
+
+interface LineProps<Row> {
+  heading?: string
+  row: Row
+  position: number
+  render: Props<Row>['renderRow']
+}
+
+/** Scrolling alone draws no row anew. */
+const Line = memo(({ heading, row, position, render }: LineProps<never>) => (
+  <>
+    {heading !== undefined && <Text style={styles.heading}>{heading}</Text>}
+    {render(row, position)}
+  </>
+)) as unknown as <Row>(props: LineProps<Row>) => ReactNode
 
 function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | ReactElement }) {
   if (list.busy) return <BottomLoader />

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { startTransition, useEffect, useMemo, useRef, useState } from 'react'
 import { useLatest } from '@/components/base/useLatest'
 import { failureText, type Reply } from '@/services'
 import type { Access } from './useAccess'
@@ -79,7 +79,9 @@ export function usePagedList<Row, Query extends object = object>(
       list.isAsking = true
       const end = (part: Partial<State<Row>>) => {
         list.isAsking = false
-        put({ ...part, busy: null })
+        // Drawing further rows gives way to the finger that scrolls.
+        if (page > 0) startTransition(() => put({ ...part, busy: null }))
+        else put({ ...part, busy: null })
       }
       latest.current.load({ ...(latest.current.query as Query), perPage, page }).then(
         reply => {
@@ -102,7 +104,7 @@ export function usePagedList<Row, Query extends object = object>(
     }
     const next = () => {
       if (list.isAsking || list.state.nextPage === 0) return
-      put({ busy: 'next', failure: undefined })
+      startTransition(() => put({ busy: 'next', failure: undefined }))
       ask(list.state.nextPage)
     }
     const idOf = (row: Row) => latest.current.id(row)
