@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createElement } from 'react'
+import { createElement, type ReactElement } from 'react'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services } from '@/services'
 import { ExpenseTypeForm } from './ExpenseTypeForm'
@@ -9,14 +9,13 @@ const reply = (data?: unknown) => ({ status: 'success', data, page: 0 }) as Repl
 const navigation = { navigate: jest.fn(), goBack: jest.fn() }
 const pass = () => act(() => jest.advanceTimersByTimeAsync(600))
 
-function open(Screen: typeof ExpenseTypeForm | typeof ExpenseTypes, params?: object) {
+const open = (page: ReactElement) =>
   render(
     <>
-      {createElement(Screen as () => null, { navigation, route: { params } } as never)}
+      {page}
       <DialogHost />
     </>,
   )
-}
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -43,7 +42,7 @@ test.each([
   ],
 ] as const)('%s is saved', async (_case, params, button, operation, sent, words) => {
   const save = jest.spyOn(Services, operation).mockResolvedValue(reply())
-  open(ExpenseTypeForm, params)
+  open(createElement(ExpenseTypeForm, { navigation, route: { params } } as never))
   fireEvent.changeText(screen.getByLabelText('Expense Type'), '')
   fireEvent.press(screen.getByText(button))
   expect(screen.getByText('Please enter name!')).toBeOnTheScreen()
@@ -63,7 +62,7 @@ test('a type is deleted after a "Yes", and the list comes anew', async () => {
   const water = { id: 4, name: 'Water', created_at: 1777800000 }
   const list = jest.spyOn(Services, 'getExpensesTypeListAdmin').mockResolvedValue(reply([water]))
   const remove = jest.spyOn(Services, 'deleteExpensesTypeAdmin').mockResolvedValue(reply())
-  open(ExpenseTypes)
+  open(createElement(ExpenseTypes, { navigation } as never))
   await pass()
   fireEvent(screen.getByText('Water'), 'longPress')
   fireEvent.press(screen.getByLabelText('More options'))
