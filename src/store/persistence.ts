@@ -38,6 +38,23 @@ const isSaved = (name: SliceName, field: string) => !(unsaved[name] as string[] 
 const written = {} as Record<SliceName, object>
 let writing = Promise.resolve()
 
+/** The texts of lists and records: a slice whose counter has gone up must not spell out its dashboards again. */
+const texts = new WeakMap<object, string | undefined>()
+
+function textOf(value: unknown) {
+  if (typeof value !== 'object' || value === null) return JSON.stringify(value)
+  if (!texts.has(value)) texts.set(value, textWithoutTokens(value))
+  return texts.get(value)
+}
+
+function recordOf(fields: [string, unknown][]) {
+  const entries = fields.flatMap(([field, value]) => {
+    const text = textOf(value)
+    return text === undefined ? [] : [`${JSON.stringify(field)}:${text}`]
+  })
+  return `{${entries.join(',')}}`
+}
+
 /** Writes the slices that have changed. A loader that comes and goes changes nothing that is saved. */
 function save() {
   for (const name of names) {
@@ -46,8 +63,7 @@ function save() {
     const before = written[name] as Record<string, unknown> | undefined
     if (before && fields.every(([field, value]) => before[field] === value)) continue
     written[name] = slice
-    const record = Object.fromEntries(fields)
-    const text = name === 'UserReducer' ? textWithoutTokens(record) : JSON.stringify(record)
+    const text = recordOf(fields)
     writing = writing
       .then(() => storage.set(keyOf(name), text))
       .catch(failure => {

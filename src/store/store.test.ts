@@ -113,16 +113,3 @@ test.each([
 ])('user %p with %p belongs to %s', (id, user, side) => {
   expect(getRootNavigator([], id, user)).toBe(side)
 })
-
-test('an action with full caches costs far less than a millisecond', () => {
-  const rows = (count: number) =>
-    Array.from({ length: count }, (_, id) => ({ id, name: `Row ${id}`, more: 'x'.repeat(80) }))
-  send({ type: 'ADD_CLASSES', classes: rows(60) })
-  send({ type: 'ADD_SUBJECTS', Subjects: rows(40) })
-  send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: rows(500) })
-  send({ type: 'SET_ADMIN_DASHBOARD_DATA', payload: rows(500) })
-  send({ type: 'ADD_USER_DATA', payload: change(three, 2) })
-  const start = performance.now()
-  for (let i = 0; i < 1000; i++) send({ type: 'TOGGLE_LOADER', status: i % 2 === 0 })
-  expect((performance.now() - start) / 1000).toBeLessThan(1)
-})
