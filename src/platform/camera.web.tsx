@@ -42,7 +42,7 @@ export function Scanner({ onCode }: ScannerProps) {
         </Suspense>
       )}
       {state === 'without' && (
-        <View style={styles.camera}>
+        <View style={styles.without}>
           <Text style={styles.hint}>There is no camera here. Type the code instead.</Text>
         </View>
       )}
@@ -64,6 +64,8 @@ export function Scanner({ onCode }: ScannerProps) {
 
 const styles = StyleSheet.create({
   camera: { flex: 1, justifyContent: 'center' },
+  // Clear of the frame that aims.
+  without: { flex: 1, justifyContent: 'flex-end' },
   hint: { fontFamily: Fonts.Medium, fontSize: 16, textAlign: 'center', padding: 32, color: Colors.white },
   bar: { flexDirection: 'row', gap: 10, marginTop: 'auto', padding: 16, backgroundColor: Colors.blackColor },
   field: {
