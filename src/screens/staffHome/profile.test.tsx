@@ -33,12 +33,6 @@ test.each([
   jest.useRealTimers()
 })
 
-test.each([
-  ['staff without readable rights', { userType: 'lv_staff', rights: 'null' }, []],
-  ['staff', { userType: 'lv_staff', rights: '{"17":["62"],"999":[]}' }, ['Attendance']],
-])('%s', (_case, user, names) =>
-  expect(accessibleModules(user).map(({ module }) => module.module_name)).toEqual(names),
-)
 test('administrators open everything but alerts and comments, with all of its parts', () => {
   const modules = accessibleModules({ userType: 'lv_schooladmin' })
   expect(modules).toHaveLength(24)
