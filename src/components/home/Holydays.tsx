@@ -85,7 +85,15 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   date: { flexDirection: 'row', alignItems: 'center' },
-  line: { width: 8, height: 1, marginHorizontal: 6, opacity: 0.7 },
+  // At the height of the numbers, as between two dates.
+  line: {
+    alignSelf: 'flex-start',
+    width: 8,
+    height: 1,
+    marginTop: textH(1.4),
+    marginHorizontal: 6,
+    opacity: 0.7,
+  },
   word: { alignItems: 'center' },
   day: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
   month: { fontFamily: Fonts.Medium, fontSize: textH(1.5) },

@@ -1,4 +1,5 @@
 import Svg, { Circle } from 'react-native-svg'
+import { Colors } from '@/shared/colors'
 
 interface Props {
   slices: { label: string; value: number; color: string }[]
@@ -15,6 +16,7 @@ export function Pie({ slices, size }: Props) {
   let angle = -90
   return (
     <Svg width={size} height={size}>
+      {total === 0 && <Circle cx={middle} cy={middle} r={2 * radius} fill={Colors.BackGroundColorFirst} />}
       {slices
         .filter(({ value }) => value > 0)
         .map(({ label, value, color }) => {

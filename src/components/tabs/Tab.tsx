@@ -68,7 +68,7 @@ export function Tab({ name, isFocused, onPress }: Props) {
       accessibilityState={{ selected: isFocused }}
       android_ripple={{ color: 'rgba(0, 0, 0, 0.2)', borderless: true }}
       onPress={onPress}
-      style={styles.tab}
+      style={[styles.tab, look && styles.labelled]}
     >
       <View style={look && styles.icon}>
         <Bounce isFocused={isFocused}>
@@ -116,6 +116,8 @@ function Bounce({ isFocused, children }: { isFocused: boolean; children: React.R
 const side = moderateScale(40)
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: h(0.5) },
+  // Some scripts take more room below the icon, which stays where the others are.
+  labelled: { justifyContent: 'flex-start', paddingTop: h(1.3) },
   // Icons of different sizes stand on one line.
   icon: { height: moderateScale(24), justifyContent: 'center' },
   label: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },

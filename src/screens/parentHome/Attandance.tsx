@@ -78,11 +78,12 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 36 },
   title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   period: {
-    width: '30%',
+    minWidth: '30%',
     minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 6,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: '#DFDFDF',

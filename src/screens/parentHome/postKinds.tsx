@@ -207,7 +207,12 @@ const styles = StyleSheet.create({
   line: { fontSize: textH(1.75), lineHeight: textH(2.4) },
   caption: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
   amount: { fontFamily: Fonts.Bold, fontSize: textH(1.9) },
-  picture: { height: h(24), borderRadius: 15, overflow: 'hidden' },
+  picture: {
+    height: h(24),
+    borderRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
   video: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
   still: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   play: {
