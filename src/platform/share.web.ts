@@ -3,8 +3,8 @@ import { contentOf, save } from './browserFiles'
 import { copy } from './clipboard'
 import { toast } from './overlays'
 
-export async function shareText(text: string) {
-  if (await offered({ text })) return
+export async function shareText(text: string, title?: string) {
+  if (await offered({ text, title })) return
   await copy(text)
   toast('Copied: paste it where you want to share it.', 3000)
 }

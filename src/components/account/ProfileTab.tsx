@@ -100,9 +100,9 @@ const Heading = ({ text }: { text: string }) => (
 )
 
 function share() {
-  const { ios_link, android_link } = store.getState().AppDataReducer.appData ?? {}
+  const { app_name, ios_link, android_link } = store.getState().AppDataReducer.appData ?? {}
   const link = os === 'ios' ? ios_link : android_link
-  shareText(['Please check this amazing app.', link].filter(Boolean).join('\n')).catch(reason =>
+  shareText(['Please check this amazing app.', link].filter(Boolean).join('\n'), app_name).catch(reason =>
     console.log('The app was not shared:', reason),
   )
 }

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
-import { parseIds } from '@/components/base/options'
 import { Page } from '@/components/blocks/Page'
 import { CommonHeader } from '@/components/home/CommonHeader'
 import { followNotification } from '@/components/home/followNotification'
@@ -11,11 +10,11 @@ import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
-import { ParentModuleCatalogue } from '@/shared/modules'
 import { send, useStore } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { AdmissionRequests } from './AdmissionRequests'
 import { Dashboard } from './Dashboard'
+import { modulesOf } from './modules'
 import { setReminders } from './reminders'
 
 /** A family that still applies for a place sees how its admission stands, and nothing else. */
@@ -36,8 +35,7 @@ export function Home(screen: ParentScreen<'Home'>) {
 
 function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
   const unread = useStore(state => state.CommonCMPTReducer.instaCounters)
-  const rights = useStore(state => state.UserReducer.userData.rights)
-  const modules = parseIds(rights).map(String)
+  const modules = modulesOf(useStore(state => state.UserReducer.userData.rights))
 
   const popups = useArrivalPopups()
   useFocusEffect(tintStatusBar)
@@ -45,10 +43,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
   useEffect(() => {
     loadFeeSetting()
     loadCounters(parentCounters)
-    send({
-      type: 'SET_STUDENT_MODULES',
-      payload: ParentModuleCatalogue.filter(({ module_id }) => modules.includes(module_id)),
-    })
+    send({ type: 'SET_STUDENT_MODULES', payload: modules })
     followNotification(route.params, navigation)
     setReminders()
   }, [])
@@ -62,7 +57,10 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
           isHeldBack={popups !== null}
           onOpen={reccord => navigation.navigate('Administration', { reccord: [...reccord] })}
         />
-        <Dashboard hasFeeModulesAccess={modules.includes('6')} navigation={navigation} />
+        <Dashboard
+          hasFeeModulesAccess={modules.some(({ module_id }) => module_id === '6')}
+          navigation={navigation}
+        />
       </ScrollView>
     </Page>
   )

@@ -3,13 +3,12 @@ import type { ParentScreen } from '@/app/routes'
 import { ModuleMenu } from '@/components/account/ModuleMenu'
 import type { UnreadOf } from '@/components/account/ModuleRow'
 import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
-import { parseIds } from '@/components/base/options'
 import { useRecord } from '@/components/blocks/useRecord'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Services } from '@/services'
-import { ParentModuleCatalogue } from '@/shared/modules'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
+import { modulesOf } from './modules'
 
 const unread: Record<string, UnreadOf> = {
   32: counters => counters.homeWorkCounters,
@@ -30,10 +29,7 @@ const gatePass = {
 const kitShop = { module_id: '108', module_name: 'Kit Ordering', screen_name: 'kitOrdering', iconName: 'kit' }
 
 /** Alerts and the diary have places of their own beside the menu. */
-function modulesOf(rights: unknown) {
-  const ids = parseIds(rights).map(String)
-  return ParentModuleCatalogue.filter(({ module_id: id }) => ids.includes(id) && id !== '7' && id !== '18')
-}
+const elsewhere = ['7', '18']
 
 /** What only adds to the menu doesn't hold up its first rows. */
 const afterwards =
@@ -47,7 +43,10 @@ export function Search({ navigation }: ParentScreen<'Search'>) {
   const passes = useRecord(afterwards(() => Services.gatePassSettingsEdit<PassSetting>())).data
   const kits = useRecord(afterwards(() => Services.franchiseKitSettingShow<KitSetting[]>())).data
 
-  const granted = useMemo(() => modulesOf(user.rights), [user.rights])
+  const granted = useMemo(
+    () => modulesOf(user.rights).filter(({ module_id }) => !elsewhere.includes(module_id)),
+    [user.rights],
+  )
   const extras = useMemo(
     () => [
       ...plannersOf(user, '33'),
