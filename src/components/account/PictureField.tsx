@@ -1,15 +1,15 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { AppImage } from '@/components/lists/AppImage'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { Colors, inkOn } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { MyImages } from '@/shared/images'
 
 interface Props {
-  /** Empty while it is still on its way. */
+  /** Without one, a drawn person stands in. */
   url?: string | null
   onPick?(picture: PickedFile): void
   /** Lets the user cut the picture. */
@@ -21,18 +21,12 @@ export function PictureField({ url, onPick, crop }: Props) {
   const [isPicking, setPicking] = useState(false)
   return (
     <View style={styles.place}>
-      {url === '' ? (
-        <View style={[styles.picture, styles.middle]}>
-          <ActivityIndicator color={inkOf()} accessibilityLabel="Loading" />
-        </View>
-      ) : (
-        <AppImage
-          url={url}
-          source={MyImages.userImage}
-          placeholderSource={MyImages.userImage}
-          style={styles.picture}
-        />
-      )}
+      <AppImage
+        url={url}
+        source={MyImages.userImage}
+        placeholderSource={MyImages.userImage}
+        style={styles.picture}
+      />
       {onPick && (
         <Press
           name="Change picture"

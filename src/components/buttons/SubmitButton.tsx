@@ -33,12 +33,20 @@ export interface SubmitButtonProps extends ViewStyle {
   /** While the promise that it may give runs, further presses do nothing. */
   onPr?: () => unknown
   isLoading?: boolean
+  /** So is a button without an action. */
   disabled?: boolean
   fontParams?: StyleProp<TextStyle>
 }
 
 /** The button of forms and dialogs. Style entries given as properties win over its own look. */
-export function SubmitButton({ title, onPr, isLoading, disabled, fontParams, ...rest }: SubmitButtonProps) {
+export function SubmitButton({
+  title,
+  onPr,
+  isLoading,
+  disabled = !onPr,
+  fontParams,
+  ...rest
+}: SubmitButtonProps) {
   const isRunning = useRef(false)
   const press = async () => {
     if (isRunning.current || isLoading) return

@@ -18,8 +18,15 @@ interface Day {
   rows: FeedItem[]
 }
 
+interface Props extends ParentScreen<'Feeds'> {
+  isBack?: boolean
+}
+
+/** The feed over another screen, which it leads back to; as a tab it needs no way back. */
+export const FeedsPage = (props: ParentScreen<'Feeds'>) => <Feeds {...props} isBack />
+
 /** Everything that has happened around the child, day by day. */
-export function Feeds({ navigation }: ParentScreen<'Feeds'>) {
+export function Feeds({ navigation, isBack }: Props) {
   const days = usePagedList(useFeed(), { id: ({ day }: Day) => day })
   const open = useCallback(
     (route: string, parameters?: object) => navigation.navigate(route, parameters),
@@ -27,7 +34,13 @@ export function Feeds({ navigation }: ParentScreen<'Feeds'>) {
   )
   return (
     <Page>
-      <Header title={strings.feeds} isRight onRightPress={() => navigation.navigate('InstaAlertX')} />
+      <Header
+        title={strings.feeds}
+        isBack={isBack}
+        onBack={isBack ? navigation.goBack : undefined}
+        isRight
+        onRightPress={() => navigation.navigate('InstaAlertX')}
+      />
       <PagedList
         pull
         list={days}

@@ -22,7 +22,6 @@ declare module '@/app/routes' {
   }
 }
 
-const feeds = () => import('./Feeds').then(file => file.Feeds)
 const changePassword = () => import('../welcome/ChangePass').then(file => file.ChangePass)
 
 export const area: Area = {
@@ -32,7 +31,7 @@ export const area: Area = {
   },
   parent: {
     Dashboard: () => import('./DashboardPage').then(file => file.DashboardPage),
-    Feeds: feeds,
+    Feeds: () => import('./Feeds').then(file => file.FeedsPage),
     ViewDiary: {
       load: () => import('./ViewDiary').then(file => file.ViewDiary),
       example: {
@@ -49,7 +48,7 @@ export const area: Area = {
   },
   parentTabs: {
     Home: () => import('./Home').then(file => file.Home),
-    Feeds: feeds,
+    Feeds: () => import('./Feeds').then(file => file.Feeds),
     Search: () => import('./Search').then(file => file.Search),
     Profile: () => import('./Profile').then(file => file.Profile),
   },
