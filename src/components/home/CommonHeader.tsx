@@ -26,7 +26,7 @@ interface Props {
 /** The greeting at the top of both homes. */
 export function CommonHeader({ admin, instaCounters, navigation }: Props) {
   const name = useStore(state => state.UserReducer.userData.name)
-  const greeting = `Hello ${getFirstName(name?.toUpperCase())}!`
+  const greeting = `${`Hello ${getFirstName(name?.toUpperCase())}`.trim()}!`
   const openProfile = () => navigation.navigate('Profile')
   return admin ? (
     <StaffGreeting
