@@ -36,7 +36,7 @@ const open = async (first?: unknown) => {
   presses.length = 0
   jest
     .spyOn(Services, 'getTeacherCommentListAdmin')
-    .mockResolvedValue({ status: 'success', total_unread: 4 } as Reply<never>)
+    .mockResolvedValue({ status: 'success', data: undefined as never, total_unread: 4 } as Reply<never>)
   render(
     <NavigationContainer>
       <AreaTabs

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createElement } from 'react'
 import { ScrollView } from 'react-native'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
@@ -7,11 +8,13 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 import * as storage from '@/platform/storage'
 import { type Reply, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
+import { send } from '@/store'
 import { AdmissionRequests } from './AdmissionRequests'
 import type { AdmissionRequest } from './admissionRequest'
 import { ConfirmationPop } from './ConfirmationPop'
 import { dueFees, readDashboard } from './dashboardRecord'
 import type { FeedItem } from './feed'
+import { Home } from './Home'
 import { Post } from './Post'
 import { remindersOf } from './reminders'
 import { YearConfirm } from './YearConfirm'
@@ -26,6 +29,18 @@ test.each([
   expect(record).toMatchObject({ feeData: {}, eventData: [], holidayData: [] })
   expect(record.studentAttendance).toEqual({ month: {}, year: {} })
   expect(dueFees(record)).toEqual([])
+})
+
+test.each([
+  ['active', 'AdmissionConfirmed'],
+  ['closed', 'AdmissionRejected'],
+])('a family whose admission is %s sees %s and nothing else', (pre_admission_status, name) => {
+  const userData = { user_id: 5, pre_admission: 1, status: 'Pre-Admission', pre_admission_status }
+  send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 5, isloggedIn: true, userData } })
+  const reset = jest.fn()
+  const { toJSON } = render(createElement(Home, { navigation: { reset }, route: {} } as never))
+  expect(reset.mock.calls).toEqual([[{ index: 0, routes: [{ name }] }]])
+  expect(toJSON()).toBeNull()
 })
 
 describe('reminders', () => {
