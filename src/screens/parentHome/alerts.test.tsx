@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
+import { FlatList } from 'react-native'
 import { type Reply, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { send, store } from '@/store'
@@ -58,4 +59,13 @@ test.each([
   expect(await screen.findByText(/Text 2/)).toBeOnTheScreen()
   expect(screen.queryByText(/Text 1/)).toBeNull()
   expect(unread()).toBe(left)
+})
+
+test('a refresh that fails leaves the noted alert open', async () => {
+  await open([alertOf(2)], { record_id: 2 })
+  jest.spyOn(Services, 'getInstaAlertListParent').mockRejectedValueOnce('No connection')
+  await act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh())
+  expect(screen.getByText('No connection')).toBeOnTheScreen()
+  expect(screen.getByText(/Text 2/)).toBeOnTheScreen()
+  expect(log).toHaveBeenCalledTimes(1)
 })

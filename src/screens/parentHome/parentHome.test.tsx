@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { ScrollView } from 'react-native'
+import { FlatList, ScrollView } from 'react-native'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 
@@ -13,6 +13,7 @@ import { AdmissionRequests } from './AdmissionRequests'
 import type { AdmissionRequest } from './admissionRequest'
 import { ConfirmationPop } from './ConfirmationPop'
 import { dueFees, readDashboard } from './dashboardRecord'
+import { Feeds } from './Feeds'
 import type { FeedItem } from './feed'
 import { Home } from './Home'
 import { Post } from './Post'
@@ -154,6 +155,26 @@ describe('the feed', () => {
     render(<Post item={item} open={open} />)
     return open
   }
+
+  test('holds what belongs to a module, day by day, until there is something newer', async () => {
+    const item = (day: number, title: string, module_id = '7') => ({
+      created_date: at(day, 1),
+      info: { module_id, record_id: day, title },
+    })
+    const feed = jest.spyOn(Services, 'getFeeds')
+    const answer = (data: object[]) => feed.mockResolvedValueOnce({ status: 'success', data } as Reply<never>)
+    answer([item(4, 'Old: bus'), item(5, 'New: bus'), item(5, 'Lost: bus', ''), {}])
+    render(createElement(Feeds, { navigation: {}, route: {} } as never))
+    await act(async () => {})
+    const shown = () =>
+      screen.getAllByText(/^ ?(bus|\d\d \w+, 2027)$/).map(({ props }) => `${props.children}`)
+    const days = shown()
+    expect(days).toEqual(['05 Mar, 2027', ' bus', '04 Mar, 2027', ' bus'])
+    answer([])
+    await act(async () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props.onRefresh())
+    expect(feed).toHaveBeenCalledTimes(2)
+    expect(shown()).toEqual(days)
+  })
 
   test('a title keeps the colons of its subject', () => {
     post({ title: 'Meeting: 10:30 AM' })
