@@ -25,8 +25,6 @@ export function Text({ style, ...rest }: TextProps) {
 
 /** A browser's field of several lines would keep its height; a phone's grows with its text by itself. */
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as object)
-// The caret tells which field is being typed in; a browser's thick ring around it belongs to no phone.
-const noRing = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object)
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
   return (
