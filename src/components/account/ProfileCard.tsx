@@ -34,7 +34,7 @@ interface Props {
 
 /** Who is signed in, with the ways to the other accounts on the phone. */
 export function ProfileCard({ user, profile, others, onEdit, children, ...ways }: Props) {
-  const { name, image = user.image } = profile ?? user
+  const { name = user.name, image = user.image } = profile ?? {}
   const color = inkOf()
   return (
     <AppShadowView style={styles.card}>

@@ -51,7 +51,11 @@ export function StaffUpdateProfile({ navigation }: StaffScreen<'StaffUpdateProfi
   return (
     <Page>
       <SimpleHeader isBack title={title} onBack={navigation.goBack} />
-      {state === 'failed' ? <Retry reason={failure} onPress={reload} /> : <BottomLoader />}
+      {state === 'loading' ? (
+        <BottomLoader />
+      ) : (
+        <Retry reason={failure ?? failureText(undefined)} onPress={reload} />
+      )}
     </Page>
   )
 }
