@@ -32,13 +32,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
       allowFontScaling={false}
       placeholderTextColor={Colors.borderColorFifth}
       {...rest}
-      style={[
-        ink,
-        noRing,
-        rest.multiline && growing,
-        style,
-        isUrdu(rest.value || rest.placeholder) && fromRight,
-      ]}
+      style={[ink, rest.multiline && growing, style, isUrdu(rest.value || rest.placeholder) && fromRight]}
     />
   )
 }
