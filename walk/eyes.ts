@@ -6,7 +6,7 @@ export interface Sight {
   lines: string[]
   /** Nothing stands below the top bar. */
   isBlank: boolean
-  /** What stands in the fields. */
+  /** What stands in the fields; a captcha's answer is good for one try only. */
   typed: string[]
   /** The names of what can be pressed. */
   controls: string[]
@@ -34,7 +34,10 @@ export function look(): Sight {
       .map(line => line.trim())
       .filter(Boolean),
     isBlank: !content.some(standsBelow),
-    typed: fields.map(field => field.value).filter(Boolean),
+    typed: fields
+      .filter(field => !/captcha/i.test(field.ariaLabel ?? ''))
+      .map(field => field.value)
+      .filter(Boolean),
     controls: shown('[role=button], [role=link], button, a').map(
       control => control.ariaLabel || control.innerText.replaceAll('\n', ' ').trim(),
     ),

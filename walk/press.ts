@@ -28,8 +28,8 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name
   await fill(screen)
   const before = await screen.look()
   const button = screen.button(name)
-  // Choosing something may have taken the button away.
-  if (!(await button.count())) return []
+  // What was chosen may have taken the button away, or not be enough for it.
+  if (!(await button.count()) || !(await button.isEnabled())) return []
   await screen.weather(weather)
   screen.asked = 0
   const wrong: string[] = []
@@ -41,7 +41,7 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name
       await question.last().click()
       await screen.quiet()
     }
-    const told = await hasTold(screen, before.lines)
+    const told = await hasTold(screen, before.lines, screen.asked > 0)
     if ((await screen.route()) !== route.name) {
       if (!(await screen.keeps(route))) wrong.push('it leaves the screen although nothing was saved')
       return wrong
@@ -58,15 +58,20 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name
   }
 }
 
-/** Something new is readable, or lies over the screen. A message may follow the loader after a moment. */
-const hasTold = ({ page }: Screen, known: string[]) =>
+/** Something new is readable, or lies over the screen; where nothing was sent, something may as well have gone. */
+const hasTold = ({ page }: Screen, known: string[], isSent: boolean) =>
   page
     .waitForFunction(
-      lines =>
-        document.querySelector('[role=alertdialog], [role=alert], [role=status], [role=menu]') ||
+      ([before, needsWords]) => {
         // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
-        document.body.innerText.split('\n').some(line => line.trim() && !lines.includes(line.trim())),
-      known,
+        const now = document.body.innerText.split('\n').map(line => line.trim())
+        return (
+          document.querySelector('[role=alertdialog], [role=alert], [role=status], [role=menu]') ||
+          now.some(line => line && !before.includes(line)) ||
+          (!needsWords && before.some(line => !now.includes(line)))
+        )
+      },
+      [known, isSent] as const,
       { timeout: 2000, polling: 50 },
     )
     .then(
@@ -77,7 +82,8 @@ const hasTold = ({ page }: Screen, known: string[]) =>
 const texts: [RegExp, string][] = [
   [/mail/i, 'walk@alpha.example.in'],
   [/phone|mobile|number|contact/i, '9822011223'],
-  [/amount|fee|price|marks|age|pin|code|otp|day/i, '7'],
+  [/pin|code|otp|digit/i, '777777'],
+  [/amount|fee|price|marks|age|day/i, '7'],
   [/link|url/i, 'https://alpha.example.in/walk'],
   [/password/i, 'school-2026'],
 ]

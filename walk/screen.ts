@@ -7,10 +7,13 @@ import { type Weather, weathers } from './weathers'
 
 const wayOut = /^(ok|okay|close|close menu|cancel|no|not now|later|skip|done)$/i
 
+const patience = 60_000
+
 /** The app in one browser page, which never starts anew, with a sample school of its own. */
 export class Screen {
   /** Errors that nobody meant, since the last `takeErrors`. */
   private errors: string[] = []
+  said: string[] = []
   /** How often the service was asked since the screen was opened, and how often it answered that nobody is signed in. */
   asked = 0
   signedOut = 0
@@ -22,8 +25,10 @@ export class Screen {
     private readonly account: string,
   ) {
     page.on('pageerror', error => this.errors.push(`an uncaught error: ${error.message}`))
+    page.on('requestfailed', request => this.said.push(`${request.url()} ${request.failure()?.errorText}`))
     page.on('console', message => {
       const text = message.text()
+      this.said.push(text)
       if (message.type() === 'error' && !isMeant(text)) this.errors.push(`an error in the console: ${text}`)
     })
     page.on('request', request => {
@@ -38,11 +43,14 @@ export class Screen {
     this.context.setDefaultTimeout(20_000)
     // The compiler's helper for names is missing in the page.
     await this.page.addInitScript('globalThis.__name = given => given')
-    const patience = { timeout: 120_000 }
-    await this.page.goto(`http://localhost:${this.port}/?as=${this.account}`, patience)
-    const hasArrived = () => document.documentElement.dataset.looking === 'there'
-    await this.page.waitForFunction(hasArrived, null, patience)
-    await this.quiet()
+    await this.page.goto(`http://localhost:${this.port}/?as=${this.account}`, { timeout: patience })
+    await this.quiet().catch(async failure => {
+      const picture = `shots/walk/start-${this.account}-${this.port}.png`
+      await this.page.screenshot({ path: picture })
+      throw new Error(`The app did not start as ${this.account}; see ${picture}. ${this.said.join(' | ')}`, {
+        cause: failure,
+      })
+    })
   }
 
   routes = () => this.page.evaluate(() => looking.routes)
@@ -51,7 +59,12 @@ export class Screen {
   keeps = ({ name }: OpenRoute) => this.page.evaluate(route => looking.keeps(route), name)
   look = () => this.page.evaluate(look)
   /** Waits until the screen has settled; gives what still goes on when it never does. */
-  quiet = () => this.page.evaluate(() => looking.quiet())
+  async quiet() {
+    // Some buttons start the app anew.
+    const hasArrived = () => document.documentElement.dataset.looking === 'there'
+    await this.page.waitForFunction(hasArrived, null, { timeout: patience })
+    return this.page.evaluate(() => looking.quiet())
+  }
   signIn = () => this.page.evaluate(account => looking.enter(account), this.account)
 
   /** Opens a route afresh. */
@@ -85,14 +98,17 @@ export class Screen {
     for (let left = 20; left > 0; left--) {
       const dialog = this.page.locator('[role=dialog], [role=alertdialog]').filter({ visible: true }).last()
       if (!(await dialog.count())) break
-      const element = await dialog.elementHandle()
-      const text = ((await element?.innerText()) ?? '').replaceAll('\n', ' ').slice(0, 100)
+      const element = await dialog.elementHandle({ timeout: 1000 }).catch(() => null)
+      if (!element) continue
+      const text = (await element.innerText()).replaceAll('\n', ' ').slice(0, 100)
       told.push(text)
       const out = dialog.getByRole('button', { name: wayOut }).first()
+      // It leads on, once the weather is better.
+      if (await dialog.getByRole('button', { name: 'Retry' }).count()) return []
       if (await out.count()) await out.click()
       else await this.page.keyboard.press('Escape')
       await this.quiet()
-      if (await element?.isVisible().catch(() => false)) return [`this can't be closed: "${text}"`]
+      if (await element.isVisible().catch(() => false)) return [`this can't be closed: "${text}"`]
     }
     const repeated = told.find((text, position) => told.indexOf(text) !== position)
     return repeated ? [`it says ${told.length} times: "${repeated}"`] : []

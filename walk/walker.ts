@@ -25,8 +25,9 @@ const wayBack = /^(back\b|go back|close|cancel|done|ok)/i
 const again = /^(retry|try again|refresh)$/i
 const folder = 'shots/walk'
 
-/** The first screens and those of the bar at the bottom are where one comes back to. */
-const needsWayBack = ({ side, name }: OpenRoute) => !side.endsWith('Tabs') && name !== 'GuestLogin'
+/** Where the app begins, and a page that nothing opens but its own tab, lead back to nowhere. */
+const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen', 'NewTab']
+const needsWayBack = ({ side, name }: OpenRoute) => !side.endsWith('Tabs') && !beginnings.includes(name)
 
 /** Visits screens in every weather and writes down what a person would complain about. */
 export class Walker {
@@ -43,7 +44,7 @@ export class Walker {
     } catch (failure) {
       await this.report(route, 'fair', [`the walk ended early: ${(failure as Error).message.split('\n')[0]}`])
       await this.screen.weather('fair')
-      await this.screen.signIn()
+      await this.screen.start()
     }
   }
 
@@ -85,11 +86,22 @@ export class Walker {
     if ((await screen.route()) === route.name) {
       if (needsWayBack(route) && !sight.controls.some(name => wayBack.test(name)))
         wrong.push('there is no way back')
-      if (weather === 'signed-out' && screen.signedOut > 0)
+      if (weather === 'signed-out' && screen.signedOut > 0 && !(await this.isLedAway(route)))
         wrong.push('somebody whose sign-in has ended is left here')
     }
     await this.report(route, weather, [...wrong, ...screen.takeErrors()], picture)
     return sight
+  }
+
+  /** A visitor gets another guest sign-in and stays; others are told, and led away. */
+  private async isLedAway({ name }: OpenRoute) {
+    const { screen, options } = this
+    for (let tries = 0; tries < 20 && options.account !== 'guest'; tries++) {
+      if ((await screen.route()) !== name) return true
+      await screen.page.waitForTimeout(150)
+      await screen.closeDialogs()
+    }
+    return options.account === 'guest'
   }
 
   /** After bad weather the screen works again: by its own way to try again, else when it is opened anew. */
@@ -97,15 +109,32 @@ export class Walker {
     const { screen } = this
     const name = `fair after ${weather}`
     if (weather === 'signed-out') await screen.signIn()
+    let unrest = (await screen.route()) === route.name ? undefined : await screen.open(route)
     const button = screen.button(again)
-    const hasOwnWay = (await screen.route()) === route.name && (await button.count()) > 0
-    if (hasOwnWay) await button.click()
-    const after = await this.judge(route, name, await (hasOwnWay ? screen.quiet() : screen.open(route)))
+    if (await button.count())
+      // Each part of a screen may have failed on its own.
+      for (let left = 3; left > 0 && (await button.count()); left--) {
+        await button.click()
+        unrest = await screen.quiet()
+      }
+    else unrest = await screen.open(route)
+    await this.judge(route, name, unrest)
     if ((await screen.route()) !== route.name) return
+    const missing = await this.missing(before)
+    if (missing.length)
+      await this.report(route, name, [`it lacks what it showed before: ${missing.join(' · ')}`])
+  }
+
+  /** What was there on the first fair day and isn't any more, if it is much. */
+  private async missing(before: Sight) {
     const words = before.lines.filter(line => line.length > 3)
-    const gone = words.filter(line => !after.lines.includes(line))
-    if (gone.length > words.length / 3)
-      await this.report(route, name, [`it lacks what it showed before: ${gone.slice(0, 5).join(' · ')}`])
+    for (let tries = 0; ; tries++) {
+      const { lines } = await this.screen.look()
+      const gone = words.filter(line => !lines.includes(line))
+      if (gone.length <= words.length / 3) return []
+      if (tries === 5) return gone.slice(0, 5)
+      await this.screen.page.waitForTimeout(200)
+    }
   }
 
   private async goBack(route: OpenRoute) {

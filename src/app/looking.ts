@@ -19,7 +19,7 @@ export async function look() {
   const [account, screen, parameters] = [wish.get('as'), wish.get('open'), wish.get('with')]
   if (!account && !screen) return
   await storage.set('Language', wish.get('lang') ?? (await storage.get('Language')) ?? 'en')
-  if (account) await use(account)
+  if (account) await use(account).catch(failure => console.error(`Nobody signed in as ${account}:`, failure))
   arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
 }
 
@@ -38,13 +38,15 @@ async function enter(account: string) {
 
 /** Waits until the start has chosen its first screen; gives that screen's name. */
 async function landed() {
-  for (;;) {
+  const end = Date.now() + 60_000
+  while (Date.now() < end) {
     await new Promise(resolve => setTimeout(resolve, 50))
     const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)
     if (!first || first.name === 'SplashScreen') continue
     // The screens of a side can be opened once its own navigator stands.
     if ((first.name !== 'Parent' && first.name !== 'Admin') || first.state) return first.name
   }
+  throw new Error('The app does not get past its start.')
 }
 
 /** Once the app has started, opens the screen that was asked for. */
