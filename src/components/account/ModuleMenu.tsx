@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useDeferredValue, useState } from 'react'
+import { type ComponentProps, memo, type ReactNode, useCallback, useDeferredValue, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
 import { useInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
@@ -35,8 +35,8 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
     setRefreshing(true)
     onRefresh().finally(() => setRefreshing(false))
   }
-  // What fits on the screen comes at once, the rest right after it.
-  const drawn = useDeferredValue(menu.modules, menu.modules.slice(0, 10))
+  // Most of what fits on the screen comes at once, the rest right after it.
+  const drawn = useDeferredValue(menu.modules, menu.modules.slice(0, 8))
   const open = useCallback(
     (id: string) => {
       const { menu, onOpen } = latest.current
@@ -61,16 +61,15 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
         {menu.found.size === 0 && <EmptyComponent message="No Modules Found" />}
         <RowsCard style={[styles.card, menu.found.size === 0 && styles.hidden]}>
           {drawn.map(module => (
-            // A row that the search leaves out stays where it is: to make it anew would hold up the typing.
-            <View key={module.module_id} style={!menu.found.has(module) && styles.hidden}>
-              <ModuleRow
-                id={module.module_id}
-                name={module.module_name}
-                icon={module.iconName}
-                unread={unread[module.module_id]}
-                onPress={open}
-              />
-            </View>
+            <Line
+              key={module.module_id}
+              isHidden={!menu.found.has(module)}
+              id={module.module_id}
+              name={module.module_name}
+              icon={module.iconName}
+              unread={unread[module.module_id]}
+              onPress={open}
+            />
           ))}
         </RowsCard>
       </ScrollView>
@@ -78,6 +77,13 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
     </Page>
   )
 }
+
+/** A row that the search leaves out stays where it is: to make it anew would hold up the typing. */
+const Line = memo(({ isHidden, ...row }: ComponentProps<typeof ModuleRow> & { isHidden: boolean }) => (
+  <View style={isHidden && styles.hidden}>
+    <ModuleRow {...row} />
+  </View>
+))
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: h(2), paddingBottom: h(1) },
