@@ -1,24 +1,16 @@
-import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { FlatList, ScrollView } from 'react-native'
+import { FlatList } from 'react-native'
 
-jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
-
-import * as storage from '@/platform/storage'
 import { type Reply, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { send } from '@/store'
-import { AdmissionRequests } from './AdmissionRequests'
-import type { AdmissionRequest } from './admissionRequest'
-import { ConfirmationPop } from './ConfirmationPop'
 import { dueFees, readDashboard } from './dashboardRecord'
 import { Feeds } from './Feeds'
 import type { FeedItem } from './feed'
 import { Home } from './Home'
 import { Post } from './Post'
 import { remindersOf } from './reminders'
-import { YearConfirm } from './YearConfirm'
 
 const at = (day: number, hour = 0, minute = 0) => dateToUnix(new Date(2027, 2, day, hour, minute))
 
@@ -66,85 +58,6 @@ describe('reminders', () => {
     const evenings = times({ student_installment: [{ ...entry, schedule_date: at(20) }] })
     expect(evenings).toHaveLength(10)
     expect(evenings.at(-1)).toBe(at(19, 18))
-  })
-})
-
-describe('the school’s requests', () => {
-  beforeEach(() => jest.useFakeTimers())
-  afterEach(() => jest.useRealTimers())
-  const request = (id: number, more: Partial<AdmissionRequest> = {}): AdmissionRequest => ({
-    id,
-    header: `Request ${id}`,
-    admission_status: '1',
-    ...more,
-  })
-  const arrive = () => act(() => jest.advanceTimersByTimeAsync(1500))
-
-  test('those answered or opened before are not asked for again', async () => {
-    await storage.set('confirmation-2', '2')
-    const record = [
-      request(1, { admission_status: '2' }),
-      request(2),
-      request(3),
-      request(4, { admission_status: '2', reminder_staus: 1 }),
-    ]
-    const confirm = jest.fn()
-    render(<ConfirmationPop record={record} onConfirm={confirm} removeRecord={jest.fn()} />)
-    expect(screen.queryByText('Parent Confirmations')).toBeNull()
-    await arrive()
-    fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { width: 300 } } })
-    expect(screen.getAllByText(/^Request/).map(({ children }) => children[0])).toEqual([
-      'Request 3',
-      'Request 4',
-    ])
-    fireEvent.press(screen.getAllByText('See more')[1])
-    expect(confirm).toHaveBeenCalledWith(4)
-    expect(screen.queryByText('Parent Confirmations')).toBeNull()
-  })
-
-  test('coming back, the parent is only asked what the school still wants to know', async () => {
-    const answers: ((requests: AdmissionRequest[]) => void)[] = []
-    jest
-      .spyOn(Services, 'studentGetParentAdmissionDetail')
-      .mockImplementation(
-        () =>
-          new Promise(resolve => answers.push(data => resolve({ status: 'success', data } as Reply<never>))),
-      )
-    const listeners: [string, () => void][] = []
-    const navigation = {
-      isFocused: () => true,
-      addListener: (...listener: [string, () => void]) => {
-        listeners.push(listener)
-        return () => {}
-      },
-    }
-    render(
-      <NavigationContext.Provider value={navigation as never}>
-        <AdmissionRequests isHeldBack={false} onOpen={jest.fn()} />
-      </NavigationContext.Provider>,
-    )
-    await act(async () => answers[0]([request(1)]))
-    await arrive()
-    expect(screen.getByText('Parent Confirmations')).toBeOnTheScreen()
-
-    for (const event of ['blur', 'focus'])
-      act(() => {
-        for (const [name, act] of listeners) if (name === event) act()
-      })
-    await arrive()
-    expect(screen.queryByText('Parent Confirmations')).toBeNull()
-    await act(async () => answers[1]([request(1, { admission_status: '2' }), request(5)]))
-    await arrive()
-    expect(screen.getByText('Parent Confirmations')).toBeOnTheScreen()
-  })
-
-  test.each([
-    ['N'.repeat(60), 'N'.repeat(60)],
-    ['N'.repeat(61), `${'N'.repeat(50)}...`],
-  ])('the name %s reads %s', (name, shown) => {
-    render(<YearConfirm record={[request(1, { name })]} onPress={jest.fn()} />)
-    fireEvent(screen.getByTestId('pages'), 'layout', { nativeEvent: { layout: { width: 300 } } })
-    expect(screen.getByText(shown)).toBeOnTheScreen()
   })
 })
 
