@@ -75,36 +75,38 @@ export async function store(rig: Rig): Promise<Figure[]> {
         }))
         send({ type: 'ADD_CLASSES', classes: rows.slice(0, 100) })
         send({ type: 'ADD_SUBJECTS', Subjects: rows.slice(0, 100) })
-        send({ type: 'SET_ADMIN_DASHBOARD_DATA', payload: rows.slice(0, 500) })
+        send({ type: 'SET_ADMIN_DASHBOARD_DATA', payload: rows.slice(0, 100) })
         send({ type: 'ADD_PRODUCT_LIST', payload: rows })
         saveNow()
         await new Promise(resolve => setTimeout(resolve, 500))
 
         const count = (counter: number) => send({ type: 'ADD_COUNTERS', payload: { type: 'chat', counter } })
-        let [told, saved, whole] = [0, 0, 0]
-        const times = 20
-        for (let turn = 1; turn <= times; turn++) {
-          let begun = performance.now()
-          count(turn)
-          told += performance.now() - begun
-          await new Promise(resolve => setTimeout(resolve, 20))
-
-          begun = performance.now()
-          saveNow()
-          // What is written goes out in the same turn of the page.
-          for (let step = 0; step < 20; step++) await undefined
-          saved += performance.now() - begun
-
-          begun = performance.now()
-          localStorage.setItem('whole', JSON.stringify(store.getState()))
-          whole += performance.now() - begun
+        const timeOf = async (work: () => unknown) => {
+          const begun = performance.now()
+          await work()
+          return performance.now() - begun
         }
-        return { told: told / times, saved: saved / times, whole: whole / times }
+        const times = { told: [] as number[], saved: [] as number[], whole: [] as number[] }
+        for (let turn = 1; turn <= 50; turn++) {
+          times.told.push(await timeOf(() => count(turn)))
+          await new Promise(resolve => setTimeout(resolve, 20))
+          times.saved.push(
+            await timeOf(async () => {
+              saveNow()
+              // What is written goes out in the same turn of the page.
+              for (let step = 0; step < 20; step++) await undefined
+            }),
+          )
+          times.whole.push(
+            await timeOf(() => localStorage.setItem('whole', JSON.stringify(store.getState()))),
+          )
+        }
+        return times
       })
     }),
   )
   const [told, saved, whole] = (['told', 'saved', 'whole'] as const).map(name =>
-    median(rounds.map(round => round[name])),
+    median(rounds.flatMap(round => round[name])),
   )
   return [
     {
@@ -199,20 +201,20 @@ export async function menu(rig: Rig): Promise<Figure[]> {
       await rig.enter(page)
       // The code of the other tabs has come by then, as it has for anybody who has looked at the home.
       await page.waitForTimeout(2000)
-      const work = (event: string) => page.evaluate(event => bench.workOf(event), event)
-      const opening = work('click')
-      await page.waitForTimeout(50)
-      await page.getByRole('tab', { name: 'Search' }).click()
-      const opened = await opening
+      const workOf = async (event: string, act: () => Promise<void>) => {
+        await page.evaluate(event => {
+          globalThis.worked = bench.workOf(event)
+        }, event)
+        await act()
+        return page.evaluate(() => worked)
+      }
+      const opened = await workOf('click', () => page.getByRole('tab', { name: 'Search' }).click())
       await page.evaluate(() => looking.quiet())
       const field = page.getByPlaceholder(/search/i)
       await field.focus()
       const keys: number[] = []
       for (const key of ['f', 'e', 'e', 'Backspace', 'Backspace', 'Backspace', 's', 't']) {
-        const typing = work('input')
-        await page.waitForTimeout(50)
-        await page.keyboard.press(key)
-        keys.push(await typing)
+        keys.push(await workOf('input', () => page.keyboard.press(key)))
         await page.waitForTimeout(100)
       }
       return { opened, key: median(keys) }

@@ -21,6 +21,7 @@ export interface Scrolled {
 declare global {
   var bench: Bench
   var shown: ReturnType<Bench['firstScreen']>
+  var worked: Promise<number>
   var looking: Looking
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
@@ -17,7 +18,8 @@ interface Props {
 }
 
 /** The search bar of a list, with the way to its filters. It tells every change of the text at once. */
-export function TextBoxWithFilter({ onTextChange, onFilterPress, placeholder, hideFilter, style }: Props) {
+export const TextBoxWithFilter = memo((props: Props) => {
+  const { onTextChange, onFilterPress, placeholder, hideFilter, style } = props
   const color = Colors.themeColor
   const ink = inkOn(color)
   const hint = placeholder || `${strings.search}...`
@@ -43,7 +45,7 @@ export function TextBoxWithFilter({ onTextChange, onFilterPress, placeholder, hi
       )}
     </AppShadowView>
   )
-}
+})
 
 const side = moderateScale(40)
 const styles = StyleSheet.create({
