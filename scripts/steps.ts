@@ -48,9 +48,7 @@ export const tsx = bin('tsx/dist/cli.mjs')
 /** What a change must pass before anything else is worth a look. */
 export const quickSteps = () => [
   step('Types', () => tool(bin('typescript/bin/tsc'), ['--noEmit'])),
-  step('Lint and format', () =>
-    tool(bin('@biomejs/biome/bin/biome'), ['ci', '--colors=off']),
-  ),
+  step('Lint and format', () => tool(bin('@biomejs/biome/bin/biome'), ['ci', '--colors=off'])),
   step('Unit tests', () => tool(bin('jest/bin/jest.js'), ['--silent', '--maxWorkers=60%'])),
 ]
 
