@@ -2,7 +2,9 @@
 
 /** What a person meets on the screen. */
 export interface Sight {
-  /** Everything readable, line by line, what stands in fields and what a screen reader says included. */
+  /** What is written on the screen, line by line. */
+  text: string[]
+  /** The same with what stands in fields and what a screen reader says. */
   lines: string[]
   /** Nothing stands below the top bar. */
   isBlank: boolean
@@ -28,11 +30,15 @@ export function look(): Sight {
     return box.width > 0 && box.height > 0 && box.top < window.innerHeight && box.top + box.height / 2 > top
   }
   const content = shown('[dir=auto], input, textarea, img, svg, video, canvas, iframe')
-  return {
-    lines: [document.body.innerText, ...fields.flatMap(field => [field.value, field.placeholder]), ...labels]
+  const linesOf = (parts: string[]) =>
+    parts
       .flatMap(part => part.split('\n'))
       .map(line => line.trim())
-      .filter(Boolean),
+      .filter(Boolean)
+  const text = linesOf([document.body.innerText])
+  return {
+    text,
+    lines: [...text, ...linesOf([...fields.flatMap(field => [field.value, field.placeholder]), ...labels])],
     isBlank: !content.some(standsBelow),
     typed: fields
       .filter(field => !/captcha/i.test(field.ariaLabel ?? ''))

@@ -35,6 +35,8 @@ const accounts: Record<string, string> = {
   teacher: 'staff',
   admin: 'staff',
 }
+/** Each button is pressed once: by those who may do the most. */
+const pressing = ['guest', 'parent', 'admin']
 /** The two signed-in sides have routes of their own; the page of all components is no screen of the app. */
 const frames = ['Parent', 'Admin', 'Components']
 
@@ -101,6 +103,7 @@ async function main() {
         const walker = new Walker(await openScreen(browser, account), {
           account,
           weathers: wanted,
+          presses: values.as !== undefined || pressing.includes(account),
           pictures: isPiece,
         })
         for (const [position, route] of routes.entries())

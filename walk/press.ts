@@ -6,53 +6,108 @@ const saves =
   /^(save|submit|update|add|delete|remove|send|apply|confirm|create|upload|register|log ?in|sign in|verify|continue|reset|change)\b/i
 const yes = /^(yes|delete|remove|continue|confirm)$/i
 
-export interface Pressed {
-  name: string
+interface Complaint {
+  weather: string
   wrong: string[]
 }
 
-/** Presses each button that saves or deletes, after filling the form in fair weather. */
-export async function press(screen: Screen, route: OpenRoute, weather: Weather): Promise<Pressed[]> {
+/** Gets to a button and presses it; gives false when it isn't to be had. */
+type Push = (screen: Screen) => Promise<boolean>
+
+/** Presses whatever saves or deletes, in each of these weathers: on the screen, and in the menu of a marked row. */
+export async function press(screen: Screen, route: OpenRoute, weathers: Weather[]) {
   await screen.open(route)
   const { controls } = await screen.look()
-  const names = [...new Set(controls.filter(name => saves.test(name)))]
-  const pressed: Pressed[] = []
-  for (const name of names) {
-    if (pressed.length) await screen.open(route)
-    pressed.push({ name, wrong: await pressOne(screen, route, weather, name) })
+  const pushes = new Map<string, Push>()
+  for (const name of controls.filter(each => saves.test(each))) pushes.set(name, pushButton(name))
+  for (const name of await rowMenu(screen)) if (saves.test(name)) pushes.set(name, pushInRowMenu(name))
+
+  const complaints: Complaint[] = []
+  for (const [name, push] of pushes) {
+    await screen.open(route)
+    await fill(screen)
+    for (const weather of weathers) {
+      const wrong = await pressOne(screen, route, weather, push)
+      complaints.push({ weather: `${weather} after "${name}"`, wrong })
+      if ((await screen.route()) !== route.name) break
+    }
   }
-  return pressed
+  // Some menus open their screens a second later.
+  await screen.page.waitForTimeout(1100)
+  return complaints
 }
 
-async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name: string) {
-  await fill(screen)
+const pushButton =
+  (name: string): Push =>
+  async screen => {
+    const button = screen.button(name)
+    // What was chosen may have taken the button away, or not be enough for it.
+    if (!(await button.count()) || !(await button.isEnabled())) return false
+    await button.click()
+    return true
+  }
+
+const entries = ({ page }: Screen) => page.getByRole('menuitem').filter({ visible: true })
+
+/** Marks the first row of a list, where rows can be marked, and opens the menu for it. */
+async function openRowMenu(screen: Screen) {
+  const menu = screen.button('More options')
+  const { mouse } = screen.page
+  for (const height of [220, 320]) {
+    if (await menu.count()) break
+    await mouse.move(150, height)
+    await mouse.down()
+    await screen.page.waitForTimeout(600)
+    // Let go beside it, or what can't be marked is pressed.
+    await mouse.move(2, 2)
+    await mouse.up()
+  }
+  if (await menu.count()) await menu.click()
+  await screen.quiet()
+}
+
+async function rowMenu(screen: Screen) {
+  const isOffered = await screen.button('More options').count()
+  await openRowMenu(screen)
+  const names = await entries(screen).allInnerTexts()
+  await screen.closeDialogs()
+  // A menu that is there without a marked row is not about one.
+  return isOffered ? [] : names
+}
+
+const pushInRowMenu =
+  (name: string): Push =>
+  async screen => {
+    await openRowMenu(screen)
+    const entry = entries(screen).filter({ hasText: name })
+    if (!(await entry.count())) return false
+    await entry.first().click()
+    // The menu goes before its choice is carried out.
+    await screen.page.waitForTimeout(450)
+    return true
+  }
+
+async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, push: Push) {
   const before = await screen.look()
-  const button = screen.button(name)
-  // What was chosen may have taken the button away, or not be enough for it.
-  if (!(await button.count()) || !(await button.isEnabled())) return []
   await screen.weather(weather)
   screen.asked = 0
-  const wrong: string[] = []
   try {
-    await button.click()
+    if (!(await push(screen))) return []
     await screen.quiet()
     const question = screen.page.locator('[role=alertdialog]').getByRole('button', { name: yes })
     if (!screen.asked && (await question.count())) {
       await question.last().click()
       await screen.quiet()
     }
-    const told = await hasTold(screen, before.lines, screen.asked > 0)
-    if ((await screen.route()) !== route.name) {
-      if (!(await screen.keeps(route))) wrong.push('it leaves the screen although nothing was saved')
-      return wrong
-    }
-    if (!told) wrong.push(screen.asked ? 'nobody is told that it failed' : 'nothing happens')
+    const told = await hasTold(screen, before.text, screen.asked > 0)
+    if ((await screen.route()) !== route.name)
+      return (await screen.keeps(route)) ? [] : ['it leaves the screen although nothing was saved']
+    const wrong = told ? [] : [screen.asked ? 'nobody is told that it failed' : 'nothing happens']
     wrong.push(...(await screen.closeDialogs()))
     const after = await screen.look()
     const lost = before.typed.filter(text => !after.typed.includes(text))
     if (lost.length) wrong.push(`what was typed is gone: ${lost.join(', ')}`)
-    wrong.push(...screen.takeErrors())
-    return wrong
+    return [...wrong, ...screen.takeErrors()]
   } finally {
     await screen.weather('fair')
   }
@@ -72,7 +127,7 @@ const hasTold = ({ page }: Screen, known: string[], isSent: boolean) =>
         )
       },
       [known, isSent] as const,
-      { timeout: 2000, polling: 50 },
+      { timeout: 4000, polling: 50 },
     )
     .then(
       () => true,

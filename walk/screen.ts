@@ -67,8 +67,16 @@ export class Screen {
   }
   signIn = () => this.page.evaluate(account => looking.enter(account), this.account)
 
+  /** Waits a while for something to be so. */
+  comes = (isSo: (given: string) => boolean, given: string) =>
+    this.page.waitForFunction(isSo, given, { timeout: 4000, polling: 50 }).then(
+      () => true,
+      () => false,
+    )
+
   /** Opens a route afresh. */
-  open(route: OpenRoute) {
+  async open(route: OpenRoute) {
+    await this.closeDialogs()
     this.errors = []
     this.asked = 0
     this.signedOut = 0

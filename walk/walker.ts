@@ -16,6 +16,8 @@ export interface Finding {
 interface Options {
   account: string
   weathers: Weather[]
+  /** Presses what saves and deletes. */
+  presses: boolean
   /** Takes a picture of every visit, not only of those that find something. */
   pictures: boolean
 }
@@ -61,10 +63,11 @@ export class Walker {
       await this.judge(route, weather, await screen.open(route))
       await screen.weather('fair')
       await this.comeRound(route, weather, before)
-      if (weather === 'refused' || weather === 'dropped')
-        for (const { name, wrong } of await press(screen, route, weather))
-          await this.report(route, `${weather} after "${name}"`, wrong)
     }
+    const harsh = options.weathers.filter(weather => weather === 'refused' || weather === 'dropped')
+    if (options.presses && harsh.length)
+      for (const { weather, wrong } of await press(screen, route, harsh))
+        await this.report(route, weather, wrong)
     await screen.restore()
   }
 
@@ -96,12 +99,12 @@ export class Walker {
   /** A visitor gets another guest sign-in and stays; others are told, and led away. */
   private async isLedAway({ name }: OpenRoute) {
     const { screen, options } = this
-    for (let tries = 0; tries < 20 && options.account !== 'guest'; tries++) {
-      if ((await screen.route()) !== name) return true
-      await screen.page.waitForTimeout(150)
-      await screen.closeDialogs()
-    }
-    return options.account === 'guest'
+    if (options.account === 'guest') return true
+    const isTold = (route: string) =>
+      looking.route() !== route || document.querySelector('[role=alertdialog]') !== null
+    await screen.comes(isTold, name)
+    await screen.closeDialogs()
+    return screen.comes(route => looking.route() !== route, name)
   }
 
   /** After bad weather the screen works again: by its own way to try again, else when it is opened anew. */
@@ -142,8 +145,8 @@ export class Walker {
     const back = screen.button(wayBack)
     if (!needsWayBack(route) || !(await back.count())) return
     await back.click()
-    await screen.quiet()
-    if ((await screen.route()) === route.name)
+    const hasLeft = (name: string) => looking.route() !== name
+    if (!(await screen.comes(hasLeft, route.name)))
       await this.report(route, 'fair', ['the way back leads nowhere'])
   }
 

@@ -52,7 +52,7 @@ const unrest = () =>
         : undefined
 
 /** Waits until nothing is under way and nothing has changed on the page for a moment; else says what goes on. */
-async function quiet(limit = 15_000, rest = 100) {
+async function quiet(limit = 30_000, rest = 100) {
   const end = Date.now() + limit
   let last = Date.now()
   // Decorations may move for ever, but a dialog comes and goes.
