@@ -10,3 +10,6 @@ export const rupees = (amount: unknown) => {
   if (Number.isNaN(value)) return '0'
   return value % 100 === 0 ? `${value / 100}` : (value / 100).toFixed(2)
 }
+
+/** An amount just as the service writes it; dashes where it gives none. */
+export const price = (amount: unknown) => `₹${amount ?? '--'}`

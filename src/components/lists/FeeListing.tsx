@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph, type GlyphName } from '@/components/base/Glyph'
+import { price } from '@/components/blocks/money'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
@@ -76,7 +77,7 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divide
         </Text>
       </View>
     )}
-    <Text style={[styles.amount, isLong && styles.long, { color }]}>₹{amount}</Text>
+    <Text style={[styles.amount, isLong && styles.long, { color }]}>{price(amount)}</Text>
   </View>
 )
 

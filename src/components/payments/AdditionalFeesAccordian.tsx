@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { price } from '@/components/blocks/money'
 import { tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/blocks/useCheckout'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -120,7 +121,7 @@ function FeePage({ fee, onView, way }: PageProps) {
         </Text>
       </View>
       <View style={styles.figures}>
-        <Figure caption="Total Amount" value={`₹${amount}`} />
+        <Figure caption="Total Amount" value={price(amount)} />
         <Figure
           caption={days?.overdue ? 'Overdue By' : 'Days left'}
           color={days?.overdue ? styles.late.color : undefined}

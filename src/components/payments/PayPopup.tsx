@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
 import { Press } from '@/components/base/Press'
-import { paise, rupees } from '@/components/blocks/money'
+import { paise, price, rupees } from '@/components/blocks/money'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
@@ -76,20 +76,24 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
             </Text>
             <ScrollView nestedScrollEnabled style={styles.heads} contentContainerStyle={styles.lines}>
               {schedule_deduct.map(({ fee_type, amount }) => (
-                <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={`₹${amount}`} />
+                <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={price(amount)} />
               ))}
             </ScrollView>
             <Text accessibilityRole="header" style={styles.heading}>
               Summary :-
             </Text>
-            <Line label="Installment Amount: " value={`₹${installment_amount}`} />
+            <Line label="Installment Amount: " value={price(installment_amount)} />
             {isSome(late_fee) && <Line label="Late Fee : " value={`( + ) ${late_fee}`} />}
             {isSome(fee_discount_amount) && (
-              <Line label="Discount : " value={`( - ) ₹${fee_discount_amount}`} color={styles.less.color} />
+              <Line
+                label="Discount : "
+                value={`( - ) ${price(fee_discount_amount)}`}
+                color={styles.less.color}
+              />
             )}
-            <Line label="Net Amount: " value={`₹${total_amount}`} />
-            {isSome(all.paid_amount) && <Line label="Amount Paid : " value={`₹${all.paid_amount}`} />}
-            <Line isMain label="Payable Amount: " value={`₹${balance_amount}`} />
+            <Line label="Net Amount: " value={price(total_amount)} />
+            {isSome(all.paid_amount) && <Line label="Amount Paid : " value={price(all.paid_amount)} />}
+            <Line isMain label="Payable Amount: " value={price(balance_amount)} />
             {showPaynow && isSome(balance_amount) && (
               <AmountToPay info={info} closeModal={closeModal} payNow={payNow} />
             )}

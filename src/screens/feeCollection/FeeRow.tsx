@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { price } from '@/components/blocks/money'
 import { RowCard } from '@/components/blocks/RowCard'
 import { ProfileImageComponent } from '@/components/lists/ProfileImageComponent'
 import { Text } from '@/components/Text'
@@ -29,7 +30,7 @@ export const FeeRow = ({ student, onPress }: { student: StudentFeeRow; onPress()
     <View style={styles.texts}>
       <View style={styles.first}>
         <Text style={styles.name}>{student.student_name}</Text>
-        <Text style={[styles.amount, { color: inkOf() }]}>₹{student.total_fee}</Text>
+        <Text style={[styles.amount, { color: inkOf() }]}>{price(student.total_fee)}</Text>
       </View>
       <Text style={styles.detail}>{`${student.class_name} | ${student.section_name}`}</Text>
       {student.student_code && student.student_code !== 'null' && (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
+import { price } from '@/components/blocks/money'
 import { useDownload } from '@/components/blocks/useDownload'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TypeLable } from '@/components/buttons/TypeLable'
@@ -56,7 +57,7 @@ function Request({
       </Text>
       <Text style={styles.text}>{isWhole ? description : nameFormater(description, 80)}</Text>
       <Text style={styles.text}>Added By: {added_by}</Text>
-      {allow_payment === 'yes' && <Text style={styles.amount}>Amount: ₹{amount}</Text>}
+      {allow_payment === 'yes' && <Text style={styles.amount}>Amount: {price(amount)}</Text>}
       <Text style={styles.text}>
         {UnixToDate(start_date, 'dat')} | {UnixToDate(end_date, 'dat')}
       </Text>
