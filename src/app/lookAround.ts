@@ -22,16 +22,17 @@ const routes: OpenRoute[] = areas.flatMap(area =>
   ),
 )
 
-let running = 0
+const running = new Set<{ name: string }>()
 const ask = globalThis.fetch
 
-/** Counts the requests under way. */
-async function countingFetch(...request: Parameters<typeof fetch>) {
-  running += 1
+/** Keeps a list of the requests under way. */
+async function watchedFetch(...request: Parameters<typeof fetch>) {
+  const entry = { name: `${request[1]?.method ?? 'GET'} ${request[0]}` }
+  running.add(entry)
   try {
     return await ask(...request)
   } finally {
-    running -= 1
+    running.delete(entry)
   }
 }
 
@@ -43,8 +44,8 @@ const spins = () =>
   )
 
 const unrest = () =>
-  running > 0
-    ? 'a request is under way'
+  running.size > 0
+    ? `${[...running].map(({ name }) => name).join(', ')} is under way`
     : store.getState().CommonCMPTReducer.loader
       ? 'the loader is up'
       : spins()
@@ -132,6 +133,6 @@ declare global {
 
 /** Lets tools go through the app from inside: no start for each screen, and no guess when it has settled. */
 export function lookAround(hands: Hands) {
-  globalThis.fetch = countingFetch
+  globalThis.fetch = watchedFetch
   globalThis.looking = { ...eyes, ...hands }
 }
