@@ -1,10 +1,8 @@
-const { existsSync } = require('node:fs')
+const { readBrand } = require('./scripts/brand')
 const { placeholders } = require('./scripts/googleServices')
 
 const { BRAND = 'sample', GOOGLE_MAPS_KEY_ANDROID, GOOGLE_MAPS_KEY_IOS } = process.env
-if (!existsSync(`${__dirname}/brands/${BRAND}.json`))
-  throw new Error(`There is no brand "${BRAND}". Name one of the files in brands/, without its ending.`)
-const brand = require(`./brands/${BRAND}.json`)
+const brand = readBrand()
 
 // Only a build that speaks to the sample school opens screens from its address: no other one holds that code.
 process.env.EXPO_PUBLIC_SAMPLE = brand.sample ? '1' : ''

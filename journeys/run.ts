@@ -1,13 +1,12 @@
 import { mkdirSync, readdirSync } from 'node:fs'
-import { parseArgs } from 'node:util'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone as size } from '../scripts/browser'
-import { sideBySide } from '../scripts/lib'
+import { readOptions, sideBySide } from '../scripts/lib'
 import { close, step } from '../scripts/steps'
 import { type Journey, Phone } from './phone'
 
-const { values, positionals: words } = parseArgs({
+const { values, positionals: words } = readOptions({
   allowPositionals: true,
   options: {
     /** The built app's folder, or the address of its development server. */

@@ -1,12 +1,12 @@
-import { parseArgs } from 'node:util'
+import { readOptions, readPort } from '../scripts/lib'
 import { PASSWORD } from './school'
 import { startSchool } from './server'
 
-const { values } = parseArgs({
+const { values } = readOptions({
   options: { port: { type: 'string', default: '4010' }, app: { type: 'string' } },
 })
 
-startSchool({ port: Number(values.port), app: values.app }).then(
+startSchool({ port: readPort(values.port), app: values.app }).then(
   ({ port }) => {
     console.log(`http://localhost:${port}`)
     console.log(

@@ -1,8 +1,7 @@
 import { execFileSync } from 'node:child_process'
-import { existsSync, readFileSync } from 'node:fs'
-
-/** The development server, where one runs. */
-export const metro = `http://localhost:${process.env.APP_PORT ?? 8081}`
+import { existsSync } from 'node:fs'
+import { type ParseArgsConfig, parseArgs } from 'node:util'
+import { readBrand } from './brand'
 
 /** Says what happened and what to do, without a stack of calls, and ends. */
 export function giveUp(sentence: string): never {
@@ -10,22 +9,40 @@ export function giveUp(sentence: string): never {
   process.exit(1)
 }
 
-/** The brand that BRAND names, as its file in `brands/` tells it. */
-export function readBrand(): { sample: boolean; hosts: { main: string } } {
-  const name = process.env.BRAND ?? 'sample'
-  const file = `brands/${name}.json`
-  if (!existsSync(file))
-    giveUp(`There is no brand "${name}". Name one of the files in brands/, without its ending.`)
-  return JSON.parse(readFileSync(file, 'utf8'))
+/** The brand of this build; ends when its file can't serve. */
+export function ownBrand() {
+  try {
+    return readBrand()
+  } catch (failure) {
+    return giveUp((failure as Error).message)
+  }
 }
 
-export async function answers(url: string) {
+/** The options that a command was given; ends when it does not know one. */
+export function readOptions<const Config extends ParseArgsConfig>(config: Config) {
   try {
-    await fetch(url, { signal: AbortSignal.timeout(3000) })
-    return true
-  } catch {
-    return false
+    return parseArgs(config)
+  } catch (failure) {
+    const known = Object.keys(config.options ?? {}).map(name => `--${name}`)
+    const [reason] = (failure as Error).message.split('. ')
+    return giveUp(`${reason}. This command takes ${known.join(', ')}.`)
   }
+}
+
+/** A port that somebody typed. */
+export function readPort(text: string) {
+  const port = Number(text)
+  if (Number.isInteger(port) && port >= 0 && port < 65_536) return port
+  return giveUp(`"${text}" is no port. Give a number from 1024 to 65535.`)
+}
+
+/** The address of this checkout's development server, if it runs; another checkout's shows another app. */
+export async function runningApp() {
+  const address = `http://localhost:${process.env.APP_PORT ?? 8081}`
+  const answer = await fetch(`${address}/status`, { signal: AbortSignal.timeout(3000) }).catch(
+    () => undefined,
+  )
+  return answer?.headers.get('x-react-native-project-root') === process.cwd() ? address : undefined
 }
 
 /** Turns one of the sample school's controls. */

@@ -2,14 +2,14 @@ import { spawnSync } from 'node:child_process'
 import { mkdtempSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { giveUp, readBrand } from './lib'
-import { keep, needPort, startSampleSchool } from './serve'
+import { control, giveUp, ownBrand } from './lib'
+import { keep, startSampleSchool } from './serve'
 import { expo } from './steps'
 import { nativeTemplate } from './template'
 
 const platform = process.argv[2]
 const options = process.argv.slice(3)
-const brand = readBrand()
+const brand = ownBrand()
 const port = Number(new URL(brand.hosts.main).port)
 
 async function main() {
@@ -28,8 +28,9 @@ async function main() {
   if (made.status !== 0) giveUp(`The ${platform} project could not be made; the reason stands above.`)
 
   if (brand.sample) {
-    await needPort(port, '--port')
-    startSampleSchool(port)
+    // The school of an "npm start" beside it serves the phone too.
+    const isThere = await control(port, 'requests', undefined, 'GET').catch(() => false)
+    if (!isThere) startSampleSchool(port)
     // A phone on the cable, or an emulator, then finds the sample school at its own address.
     if (platform === 'android') spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`])
   }

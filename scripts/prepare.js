@@ -41,10 +41,15 @@ function npm(...parts) {
 }
 
 function install() {
-  console.log(installed ? 'Installing the packages that have changed …' : 'Installing the packages, once …')
-  // Without a network npm would try for minutes; what an earlier install has left may still be enough.
-  const isOffline =
-    npm('view', 'expo', 'name', '--silent', '--prefer-online', '--fetch-retries=0').status !== 0
+  console.log(
+    installed
+      ? 'Installing the packages that have changed …'
+      : 'Installing the packages, once; it takes a minute or two …',
+  )
+  // Without a network npm would try for minutes, so a small package is asked for first. What an earlier install has
+  // left may still be enough.
+  const once = ['--silent', '--prefer-online', '--fetch-retries=0', '--fetch-timeout=15000']
+  const isOffline = npm('view', 'toqr', 'name', ...once).status !== 0
   const how = ['--no-audit', '--no-fund', '--loglevel=error', ...(isOffline ? ['--offline'] : [])]
   const { status, stderr } = npm(installed ? 'install' : 'ci', ...how)
   if (status === 0) return

@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process'
 import { createServer } from 'node:net'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
-import { answers, giveUp } from './lib'
+import { giveUp } from './lib'
 import { expo, tsx } from './steps'
 
 const children = new Set<ChildProcess>()
@@ -22,6 +22,15 @@ export function keep(args: string[], quiet = false) {
   return child
 }
 
+async function answers(url: string) {
+  try {
+    await fetch(url, { signal: AbortSignal.timeout(3000) })
+    return true
+  } catch {
+    return false
+  }
+}
+
 const isFree = (port: number, host?: string) =>
   new Promise<boolean>(resolve => {
     const server = createServer()
@@ -29,11 +38,19 @@ const isFree = (port: number, host?: string) =>
     server.listen(port, host, () => server.close(() => resolve(true)))
   })
 
-/** Ends with a sentence when something else listens at a port; `option` is what chooses another one. */
-export async function needPort(port: number, option: string) {
-  if ((await isFree(port, '127.0.0.1')) && (await isFree(port))) return
+async function firstFree(port: number): Promise<number> {
+  return (await isFree(port, '127.0.0.1')) && (await isFree(port)) ? port : firstFree(port + 1)
+}
+
+/** Ends when something else listens at one of the ports; they go by the options of `npm start` that choose them. */
+export async function needPorts(wanted: Record<string, number>) {
+  const free: [string, number][] = []
+  for (const [option, port] of Object.entries(wanted)) free.push([option, await firstFree(port)])
+  const taken = free.filter(([option, port]) => port !== wanted[option]).map(([option]) => wanted[option])
+  if (!taken.length) return
+  const others = free.map(([option, port]) => `${option} ${port}`).join(' ')
   giveUp(
-    `Port ${port} is taken, perhaps by another "npm start". Stop what runs there, or choose another port: npm start -- ${option} ${port + 1}`,
+    `Port ${taken.join(' and port ')} is taken, perhaps by another "npm start". Stop that, or choose other ports: npm start -- ${others}`,
   )
 }
 
@@ -48,8 +65,8 @@ export async function startBundler(port: number) {
   for (const stream of [bundler.stdout, bundler.stderr])
     if (stream)
       createInterface({ input: stream }).on('line', line => {
-        // Its own greeting names an address that lacks the school.
-        if (isReady || /error|unable|cannot/i.test(line)) console.log(line)
+        // Its own greeting names an address that lacks the school, and its tools for phones are not ours to fetch.
+        if (isReady ? !line.includes('DevTools') : /error|unable|cannot/i.test(line)) console.log(line)
       })
 
   const url = `http://localhost:${port}`

@@ -1,10 +1,9 @@
 import { existsSync, mkdirSync } from 'node:fs'
 import { dirname, join } from 'node:path'
-import { parseArgs } from 'node:util'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone, quiet, smallPhone } from './browser'
-import { answers, control, giveUp, metro, sideBySide } from './lib'
+import { control, giveUp, readOptions, readPort, runningApp, sideBySide } from './lib'
 
 const usage = `npm run shot -- [options] Screen [Screen …]
   A picture of each screen, as the address bar opens it. Parameters follow a colon: 'Fees:{"tab":"fee"}'
@@ -18,7 +17,7 @@ const usage = `npm run shot -- [options] Screen [Screen …]
   --port 4100        the port of the sample school (a free one)
   --app dist         the app's folder or address (the running development server, else dist)`
 
-const { values, positionals: screens } = parseArgs({
+const { values, positionals: screens } = readOptions({
   allowPositionals: true,
   options: {
     as: { type: 'string', default: 'guest' },
@@ -35,7 +34,8 @@ const { values, positionals: screens } = parseArgs({
 
 async function findApp() {
   if (values.app) return values.app
-  if (await answers(metro)) return metro
+  const running = await runningApp()
+  if (running) return running
   return existsSync('dist/index.html') ? 'dist' : giveUp('There is no app to look at. Start it: npm start')
 }
 
@@ -73,7 +73,7 @@ async function take(browser: Browser, port: number, screen: string) {
 
 async function main() {
   if (screens.length === 0) giveUp(usage)
-  const { port, close } = await startSchool({ app: await findApp(), port: Number(values.port) })
+  const { port, close } = await startSchool({ app: await findApp(), port: readPort(values.port) })
   if (values.color) await control(port, 'school', { app_skin_color: values.color })
   const browser = await openBrowser()
   // A fault holds for the whole school, so failing screens are taken one after another.

@@ -1,19 +1,17 @@
-import { parseArgs } from 'node:util'
-import { readBrand } from './lib'
-import { needPort, startBundler, startSampleSchool } from './serve'
+import { ownBrand, readOptions, readPort } from './lib'
+import { needPorts, startBundler, startSampleSchool } from './serve'
 
-const { values } = parseArgs({
+const { values } = readOptions({
   options: {
     port: { type: 'string', default: process.env.PORT ?? '4010' },
     'app-port': { type: 'string', default: process.env.APP_PORT ?? '8081' },
   },
 })
-const [port, appPort] = [Number(values.port), Number(values['app-port'])]
-const brand = readBrand()
+const [port, appPort] = [readPort(values.port), readPort(values['app-port'])]
+const brand = ownBrand()
 
 async function main() {
-  if (brand.sample) await needPort(port, '--port')
-  await needPort(appPort, '--app-port')
+  await needPorts({ ...(brand.sample && { '--port': port }), '--app-port': appPort })
   console.log('Bundling the app; the first time takes half a minute …')
   const app = await startBundler(appPort)
   if (brand.sample) startSampleSchool(port, app)

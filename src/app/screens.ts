@@ -12,12 +12,11 @@ const loadsOf = (side: Side) =>
     })),
   )
 
+const lateScreen = (load: Load) => (props: object) => createElement(LateScreen, { load, ...props })
+
 /** The screens of one side, as the areas' tables name them. */
 export const screensOf = (side: Side) =>
-  loadsOf(side).map(({ name, load }) => ({
-    name,
-    component: (props: object) => createElement(LateScreen, { load, ...props }),
-  }))
+  loadsOf(side).map(({ name, load }) => ({ name, component: lateScreen(load) }))
 
 /** On the signed-in sides a user sees one of these tabs first. */
 const firstTabs: Record<string, [Side, string[]]> = {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StatusBar, StyleSheet } from 'react-native'
+import { useNativeDriver } from '@/components/base/motion'
 import { useInsets } from '@/components/base/useInsets'
 import { Text } from '@/components/Text'
 import { ToastWindow } from '@/platform/topLayer'
@@ -25,10 +26,10 @@ export function ErrorComponent({ isAlert, responseObject }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new message starts its own time
   useEffect(() => {
     if (!isAlert) return
-    Animated.spring(place, { toValue: 0, friction: 7, useNativeDriver: true }).start()
+    Animated.spring(place, { toValue: 0, friction: 7, useNativeDriver }).start()
     const timer = setTimeout(
       () =>
-        Animated.timing(place, { toValue: above, duration: 200, useNativeDriver: true }).start(
+        Animated.timing(place, { toValue: above, duration: 200, useNativeDriver }).start(
           ({ finished }) => finished && hide(),
         ),
       stays,

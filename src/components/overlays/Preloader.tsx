@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
+import { useNativeDriver } from '@/components/base/motion'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { w } from '@/shared/frame'
@@ -12,7 +13,7 @@ export function Preloader({ visible }: { visible: boolean }) {
 function Wait() {
   const size = useRef(new Animated.Value(0.8)).current
   useEffect(() => {
-    Animated.spring(size, { toValue: 1, friction: 5, tension: 140, useNativeDriver: true }).start()
+    Animated.spring(size, { toValue: 1, friction: 5, tension: 140, useNativeDriver }).start()
   }, [size])
   return (
     <AlertWindow onBack={() => {}}>
