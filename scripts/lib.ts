@@ -45,6 +45,13 @@ export async function runningApp() {
   return answer?.headers.get('x-react-native-project-root') === process.cwd() ? address : undefined
 }
 
+/** The app to look at: the one that runs in development, else the one that was built last. */
+export async function findApp() {
+  const running = await runningApp()
+  if (running) return running
+  return existsSync('dist/index.html') ? 'dist' : giveUp('There is no app to look at. Start it: npm start')
+}
+
 /** Turns one of the sample school's controls. */
 export async function control(port: number, name: string, body?: unknown, method = 'POST') {
   const reply = await fetch(`http://localhost:${port}/control/${name}`, {

@@ -1,9 +1,9 @@
-import { existsSync, mkdirSync } from 'node:fs'
+import { mkdirSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone, quiet, smallPhone } from './browser'
-import { control, giveUp, readOptions, readPort, runningApp, sideBySide } from './lib'
+import { control, findApp, giveUp, readOptions, readPort, sideBySide } from './lib'
 
 const usage = `npm run shot -- [options] Screen [Screen …]
   A picture of each screen, as the address bar opens it. Parameters follow a colon: 'Fees:{"tab":"fee"}'
@@ -31,13 +31,6 @@ const { values, positionals: screens } = readOptions({
     app: { type: 'string' },
   },
 })
-
-async function findApp() {
-  if (values.app) return values.app
-  const running = await runningApp()
-  if (running) return running
-  return existsSync('dist/index.html') ? 'dist' : giveUp('There is no app to look at. Start it: npm start')
-}
 
 async function take(browser: Browser, port: number, screen: string) {
   const [, name = '', parameters] = /^([^:]+):?(.*)$/s.exec(screen) ?? []
@@ -73,7 +66,10 @@ async function take(browser: Browser, port: number, screen: string) {
 
 async function main() {
   if (screens.length === 0) giveUp(usage)
-  const { port, close } = await startSchool({ app: await findApp(), port: readPort(values.port) })
+  const { port, close } = await startSchool({
+    app: values.app ?? (await findApp()),
+    port: readPort(values.port),
+  })
   if (values.color) await control(port, 'school', { app_skin_color: values.color })
   const browser = await openBrowser()
   // A fault holds for the whole school, so failing screens are taken one after another.

@@ -56,7 +56,11 @@ async function main() {
     step('Native projects', makeNativeProjects),
     journeys,
   ])
-  close([...(await quick), web, ...slow])
+  // It needs the whole machine, and an app that can be opened at all.
+  const walk = web.passed
+    ? [await step('Every screen in all weathers', () => tool(tsx, ['walk', '--app', 'dist']))]
+    : []
+  close([...(await quick), web, ...slow, ...walk])
 }
 
 main()

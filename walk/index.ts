@@ -1,9 +1,8 @@
 import { availableParallelism } from 'node:os'
-import { parseArgs } from 'node:util'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone } from '../scripts/browser'
-import { giveUp } from '../scripts/lib'
+import { findApp, giveUp, readOptions } from '../scripts/lib'
 import type { OpenRoute } from '../src/app/lookAround'
 import { Screen } from './screen'
 import { type Finding, Walker } from './walker'
@@ -13,15 +12,15 @@ const usage = `npm run walk -- [options] [Route …]
   Opens every screen in all weathers; with names, only the routes that have one of them, and leaves pictures.
   --weather dropped   one weather beside the fair one: ${Object.keys(weathers).join(', ')}
   --as parent         one account: guest, parent, student, teacher, admin
-  --app dist          the built app's folder, or the address of its development server
+  --app dist          the app's folder or address (the running development server, else dist)
   --at-once 16        how many pages walk side by side`
 
-const { values, positionals: names } = parseArgs({
+const { values, positionals: names } = readOptions({
   allowPositionals: true,
   options: {
     weather: { type: 'string', multiple: true },
     as: { type: 'string', multiple: true },
-    app: { type: 'string', default: 'dist' },
+    app: { type: 'string' },
     'at-once': { type: 'string', default: String(2 * availableParallelism()) },
     help: { type: 'boolean' },
   },
@@ -45,8 +44,8 @@ const isPiece = names.length > 0 || values.weather !== undefined
 const unknown = wanted.find(name => !(name in weathers))
 if (values.help || unknown) giveUp(usage)
 
-async function openScreen(browser: Browser, account: string) {
-  const school = await startSchool({ app: values.app })
+async function openScreen(browser: Browser, app: string, account: string) {
+  const school = await startSchool({ app })
   const context = await browser.newContext({
     viewport: phone,
     hasTouch: true,
@@ -89,8 +88,9 @@ function tell(findings: Finding[]) {
 
 async function main() {
   const begin = Date.now()
+  const app = values.app ?? (await findApp())
   const browser = await openBrowser()
-  const scout = await openScreen(browser, 'guest')
+  const scout = await openScreen(browser, app, 'guest')
   const journeys = plan(await scout.routes())
   const total = journeys.reduce((sum, { routes }) => sum + routes.length, 0)
   if (!total) giveUp(`No registered route has the name ${names.join(' or ')}.`)
@@ -100,7 +100,7 @@ async function main() {
     journeys.flatMap(({ account, routes }) => {
       const pages = Math.min(routes.length, Math.ceil((Number(values['at-once']) * routes.length) / total))
       return Array.from({ length: pages }, async (_, page) => {
-        const walker = new Walker(await openScreen(browser, account), {
+        const walker = new Walker(await openScreen(browser, app, account), {
           account,
           weathers: wanted,
           presses: values.as !== undefined || pressing.includes(account),

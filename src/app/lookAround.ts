@@ -92,20 +92,20 @@ function show(stack: Stack, routes: object[], index: number) {
 
 /** Opens a route afresh, over nothing but the first screen of its side. */
 async function open({ side, name, example }: OpenRoute) {
-  const root = navigationRef.getRootState()
-  const stack = (roots[side] ? root?.routes.find(route => route.name === roots[side])?.state : root) as
-    | Stack
-    | undefined
+  const root = navigationRef.getRootState() as Stack
+  const frame = root.routes.find(route => route.name === roots[side])
+  const stack = roots[side] ? frame?.state : root
   if (!stack) return `${side} is not open to this account`
+  // The sign-in of a further account may lie over the side.
+  if (frame && root.routes.length > 1) show(root, [frame], 0)
   const [first] = stack.routes
   if (side === 'parentTabs' || side === 'staffTabs') {
     if (stack.routes.length > 1) show(stack, [first], 0)
     const tabs = first.state as NavigationState
-    const index = tabs.routeNames.indexOf(name)
     show(
       tabs,
       tabs.routeNames.map(tab => ({ name: tab })),
-      index,
+      tabs.routeNames.indexOf(name),
     )
   } else show(stack, [first, { name, params: example }], 1)
   return quiet()
