@@ -4,7 +4,7 @@ import { store } from '@/store'
 import { getRootNavigator } from '@/store/user'
 import type { RootScreen } from '../routes'
 import { fetchLanding } from '../screens'
-import { chooseLanding, type Landing } from './landing'
+import { findLanding, type Landing } from './landing'
 import { SplashView } from './SplashView'
 
 /** Every road into the app leads through here: start, sign-in, a change of account, a tapped notification. */
@@ -21,7 +21,7 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
         navigation.reset({ index: routes.length - 1, routes })
       }
       fetchLanding(probableRoute())
-      chooseLanding()
+      findLanding()
         .catch((failure): Landing => {
           console.error('The start failed:', failure)
           return { route: 'BrokenScreen' }

@@ -34,6 +34,21 @@ export async function chooseLanding(): Promise<Landing> {
   return account && fresh ? goOnWith(account, fresh, school) : visit(school, account)
 }
 
+let early: Promise<Landing> | undefined
+
+/** Lets the first search begin while the code of the screens is still being read. */
+export function beginLanding() {
+  early = chooseLanding()
+  early.catch(() => {})
+}
+
+/** What the search finds that has begun already, else a new one. */
+export function findLanding() {
+  const search = early ?? chooseLanding()
+  early = undefined
+  return search
+}
+
 let starts = 0
 /** The service may take its time over a long list, but nobody watches a start screen for so long. */
 const patience = 15_000
