@@ -15,7 +15,7 @@ async function main() {
   console.log('Bundling the app; the first time takes half a minute …')
   const app = await startBundler(appPort)
   if (brand.sample) startSampleSchool(port, app)
-  else console.log(app)
+  else console.log(`${app}\nSign in with an account of ${brand.hosts.main}`)
 }
 
 main()

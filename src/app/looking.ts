@@ -5,6 +5,7 @@ import { setToken } from '@/services'
 import { send } from '@/store'
 import { lookAround } from './lookAround'
 import { navigationRef } from './navigation'
+import { watchSchool } from './watchSchool'
 
 /**
  * Opens any screen from the address bar, for people who look at the app and for the tools that take its
@@ -15,6 +16,7 @@ import { navigationRef } from './navigation'
 export async function look() {
   if (typeof location === 'undefined') return
   lookAround({ enter })
+  watchSchool()
   const wish = new URLSearchParams(location.search)
   const [account, screen, parameters] = [wish.get('as'), wish.get('open'), wish.get('with')]
   if (!account && !screen) return
