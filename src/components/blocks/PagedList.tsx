@@ -50,6 +50,8 @@ export function PagedList<Row>({
   )
 
   if (list.isClosed) return <EmptyListComponent />
+  const failure = list.failure ? <Retry reason={list.failure} onPress={list.retry} /> : null
+  const isStale = Boolean(failure && list.isPullFailed && rows.length)
   return (
     <FlatList
       data={rows}
@@ -75,16 +77,20 @@ export function PagedList<Row>({
       ListHeaderComponent={
         <>
           {header && <View style={styles.header}>{header}</View>}
-          {pull && <RefreshRow busy={list.busy === 'pull'} onPress={list.pull} />}
+          {pull && (
+            <RefreshRow
+              beside={Boolean(headingOf && rows.length && !isStale)}
+              busy={list.busy === 'pull'}
+              onPress={list.pull}
+            />
+          )}
+          {isStale && failure}
         </>
       }
+      ListHeaderComponentStyle={styles.top}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}
       ListFooterComponent={
-        rows.length === 0 ? null : list.busy === 'next' ? (
-          <BottomLoader />
-        ) : list.failure ? (
-          <Retry reason={list.failure} onPress={list.retry} />
-        ) : null
+        rows.length === 0 ? null : list.busy === 'next' ? <BottomLoader /> : isStale ? null : failure
       }
     />
   )
@@ -106,8 +112,12 @@ const Line = memo(({ heading, row, position, render }: LineProps<never>) => (
 )) as unknown as <Row>(props: LineProps<Row>) => ReactNode
 
 function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | ReactElement }) {
-  if (list.busy) return <BottomLoader />
-  if (list.failure) return <Retry reason={list.failure} onPress={list.retry} />
+  if (list.busy || list.failure)
+    return (
+      <View style={styles.middle}>
+        {list.busy ? <BottomLoader /> : <Retry reason={list.failure} onPress={list.retry} />}
+      </View>
+    )
   return typeof empty === 'string' || !empty ? <EmptyComponent message={empty} /> : empty
 }
 
@@ -116,7 +126,7 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
   return (
     <View style={styles.retry}>
       <Text style={styles.reason}>{reason}</Text>
-      <Press onPress={onPress} hitSlop={10}>
+      <Press style={[styles.button, { borderColor: inkOf() }]} onPress={onPress}>
         <Text style={[styles.again, { color: inkOf() }]}>Retry</Text>
       </Press>
     </View>
@@ -127,7 +137,17 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { gap: h(1.5), marginTop: h(2), marginHorizontal: h(2) },
   heading: { fontFamily: Fonts.Bold, fontSize: textH(1.8), marginHorizontal: h(2), marginTop: h(2) },
-  retry: { alignItems: 'center', gap: 8, padding: 30 },
+  // What it holds may share a line with the first heading, and stays within reach there.
+  top: { zIndex: 1 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  retry: { alignItems: 'center', gap: 14, padding: 30 },
   reason: { color: Colors.TextColorFirst, textAlign: 'center', fontSize: textH(1.8) },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 28,
+    borderWidth: 1,
+    borderRadius: h(1.5),
+  },
   again: { fontFamily: Fonts.Medium, fontSize: textH(2) },
 })

@@ -2,18 +2,21 @@ import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
-import { textH } from '@/shared/frame'
+import { Fonts } from '@/shared/fonts'
+import { h, textH } from '@/shared/frame'
+import type { RefreshRowProps } from './RefreshRow'
 
 /** Pulling does nothing in a browser, so the same refresh has a control there. */
-export function RefreshRow({ busy, onPress }: { busy: boolean; onPress(): void }) {
+export function RefreshRow({ busy, onPress, beside }: RefreshRowProps) {
   return (
-    <Press disabled={busy} onPress={onPress} style={styles.row} hitSlop={8}>
+    <Press disabled={busy} onPress={onPress} style={[styles.row, beside && styles.beside]}>
       <Text style={[styles.text, { color: inkOf() }]}>{busy ? 'Refreshing…' : 'Refresh'}</Text>
     </Press>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'flex-end', paddingHorizontal: 16, paddingVertical: 4 },
-  text: { fontSize: textH(1.5) },
+  row: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: h(2) },
+  beside: { marginTop: 4, marginBottom: -48 },
+  text: { fontFamily: Fonts.Medium, fontSize: textH(1.65) },
 })

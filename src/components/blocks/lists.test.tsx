@@ -95,13 +95,14 @@ test('a further page that fails leaves the rows and can be asked again', async (
   expect(calls[2].page).toBe(1)
 })
 
-test('a reload that fails leaves the rows and begins again at the first page', async () => {
+test('a pull that fails says so above the rows, and begins again at the first page', async () => {
   const { calls, load } = service()
   render(<List load={load} />)
   await act(async () => calls[0].answer({ data: [row(1)], page: 1 }))
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   await act(async () => calls[1].refuse('No connection'))
-  expect(screen.getByText('Row 1')).toBeOnTheScreen()
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children)
+  expect(texts).toEqual(['No connection', 'Retry', 'Row 1'])
   fireEvent.press(screen.getByText('Retry'))
   expect(calls.map(call => call.page)).toEqual([0, 0, 0])
 })

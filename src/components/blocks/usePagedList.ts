@@ -13,6 +13,8 @@ interface State<Row> {
   /** The page to ask for next; 0 when there is no more. */
   nextPage: number
   failure?: string
+  /** The rows are older than the user wanted: told above them, where they were pulled. */
+  isPullFailed?: boolean
 }
 
 export interface Paged<Row> extends State<Row> {
@@ -93,7 +95,9 @@ export function usePagedList<Row, Query extends object = object>(
           const nextPage = more.length > 0 ? Number(reply.page) || 0 : 0
           end({ rows: page === 0 ? rows : [...old, ...more], nextPage })
         },
-        reason => number === list.number && end({ failure: failureText(reason) }),
+        reason =>
+          number === list.number &&
+          end({ failure: failureText(reason), isPullFailed: list.state.busy === 'pull' }),
       )
     }
     const begin = (busy: 'first' | 'reload' | 'pull') => {
@@ -114,7 +118,7 @@ export function usePagedList<Row, Query extends object = object>(
       idOf,
       reload: () => begin('first'),
       pull: () => begin('pull'),
-      retry: () => (list.page > 0 ? next() : begin(list.state.rows.length > 0 ? 'reload' : 'first')),
+      retry: () => (list.page > 0 ? next() : begin(list.state.rows.length > 0 ? 'pull' : 'first')),
       change: (id: RowId, patch: Partial<Row>) =>
         put({ rows: list.state.rows.map(row => (idOf(row) === id ? { ...row, ...patch } : row)) }),
       drop: (id: RowId) => put({ rows: list.state.rows.filter(row => idOf(row) !== id) }),
