@@ -123,15 +123,15 @@ function luminanceOf(colour: string) {
 }
 
 /** Black or white, whichever reads better on a colour: a school may well choose yellow. */
-export const inkOn = (colour: string) => (luminanceOf(colour) > 0.4 ? Colors.blackColor : Colors.white)
+export const inkOn = (colour: string) => (luminanceOf(colour) > 0.225 ? Colors.blackColor : Colors.white)
 
 const inks = new Map<string, string>()
 
-/** The colour itself as the ink of texts and marks on white, darker where it would be too pale to read. */
+/** The colour itself as the ink of texts and marks on light grounds, darker where it would be too pale to read. */
 export function inkOf(colour = Colors.themeColor) {
   if (!/^#[\da-f]{6}$/i.test(colour)) return colour
   let ink = inks.get(colour) ?? colour
-  while (!inks.has(colour) && luminanceOf(ink) > 0.25) ink = shadeColor(ink, -15)
+  while (!inks.has(colour) && luminanceOf(ink) > 0.155) ink = shadeColor(ink, -15)
   inks.set(colour, ink)
   return ink
 }
