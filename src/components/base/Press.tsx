@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Reach } from './Reach'
 
 interface Props extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says; needed where the control shows no text. */
@@ -30,6 +31,9 @@ export function Press({ name, style, fade = 0.6, disabled, onPress, accessibilit
       onPress={onPress}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: fade }]}
-    />
+    >
+      {rest.children}
+      {rest.hitSlop && <Reach by={rest.hitSlop} />}
+    </Pressable>
   )
 }

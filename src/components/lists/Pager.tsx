@@ -61,7 +61,7 @@ export function Pager<Row>({ rows, renderPage, dots, arrows }: Props<Row>) {
               key={position}
               name={`Page ${position + 1} of ${rows.length}`}
               accessibilityState={{ selected: position === page }}
-              hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
+              hitSlop={{ top: 14, bottom: 14, left: 4, right: 4 }}
               onPress={() => turnTo(position)}
               style={[
                 styles.dot,

@@ -73,7 +73,7 @@ export function TextBoxWithLable(props: Props) {
         {props.secureTextEntry && (
           <Press
             name={isHidden ? 'Show what I type' : 'Hide what I type'}
-            hitSlop={10}
+            style={styles.eye}
             onPress={() => setHidden(!isHidden)}
           >
             <AppSvgIcon name={isHidden ? 'OPEN' : 'CLOSE'} customsize size={h(2.5)} fill={ink} />
@@ -85,6 +85,7 @@ export function TextBoxWithLable(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  eye: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   block: { marginBottom: h(2) },
   labelRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1, fontSize: textH(1.78) },

@@ -29,7 +29,11 @@ export function AlertFilter({ onApply }: { onApply(choice?: Id): void }) {
   }
   return (
     <>
-      <Press style={[styles.button, { backgroundColor: Colors.themeColor }]} onPress={() => setOpen(true)}>
+      <Press
+        hitSlop={4}
+        style={[styles.button, { backgroundColor: Colors.themeColor }]}
+        onPress={() => setOpen(true)}
+      >
         <AppSvgIcon name="filter" customsize size={h(2)} fill={color} />
         <Text style={[styles.word, { color }]}>Filter</Text>
       </Press>

@@ -3,7 +3,7 @@ import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps, Vie
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { TextField } from '@/components/blocks/TextField'
-import { textH } from '@/shared/frame'
+import { h, textH } from '@/shared/frame'
 
 interface Props extends TextInputProps {
   label: string
@@ -40,8 +40,9 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: 44,
-    height: 44,
-    alignItems: 'center',
+    // As high as the field's line.
+    height: Math.max(h(6), 44),
+    alignItems: 'flex-end',
     justifyContent: 'center',
   },
 })
