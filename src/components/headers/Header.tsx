@@ -102,7 +102,7 @@ function UnreadAlerts() {
   const count = useStore(state => state.CommonCMPTReducer.instaCounters)
   if (!(count > 0)) return null
   return (
-    <View pointerEvents="none" style={{ position: 'absolute', top: 8, left: 8 }}>
+    <View pointerEvents="none" style={{ position: 'absolute', top: 10, left: 12 }}>
       <Couter cnt={count} />
     </View>
   )

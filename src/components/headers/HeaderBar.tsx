@@ -39,7 +39,11 @@ export function HeaderBar(props: Props) {
           style={styles.left}
           onPress={onBack}
         >
-          {isBack && <Glyph name="back" size={back?.size ?? textH(3)} color={back?.color} />}
+          {isBack && (
+            <View style={styles.back}>
+              <Glyph name="back" size={back?.size ?? textH(3)} color={back?.color} />
+            </View>
+          )}
           <View style={[HeaderStyle.HeaderTextView, !isBack && styles.first, titleStyle]}>
             <Text numberOfLines={oneLine ? 1 : 2} style={[HeaderStyle.headingText, styles.title]}>
               {title}
@@ -57,9 +61,13 @@ export function HeaderBar(props: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: h(1.5), gap: 8 },
-  left: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  // A thumb needs more height than the bar has between its edges.
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -2 },
+  // Titles begin at the same place, however large the mark before them.
+  back: { width: textH(3.2), alignItems: 'center' },
   first: { marginLeft: 4 },
   title: { fontSize: textH(2.5) },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // The last icon itself ends where the cards below it do.
+  controls: { flexDirection: 'row', alignItems: 'center', marginRight: -6 },
 })

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     height: moderateScale(35),
-    marginRight: 4,
+    marginRight: 6,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 100,

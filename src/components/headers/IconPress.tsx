@@ -12,9 +12,9 @@ interface Props {
 
 /** A small control of a header bar, with room for a thumb around its icon. */
 export function IconPress({ style, ...rest }: Props) {
-  return <Press fade={0.5} hitSlop={{ top: 8, bottom: 8 }} style={[styles.slot, style]} {...rest} />
+  return <Press fade={0.5} style={[styles.slot, style]} {...rest} />
 }
 
 const styles = StyleSheet.create({
-  slot: { minWidth: 36, minHeight: 36, alignItems: 'center', justifyContent: 'center' },
+  slot: { minWidth: 44, minHeight: 44, margin: -2, alignItems: 'center', justifyContent: 'center' },
 })

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 5,
+    marginHorizontal: 6,
     paddingHorizontal: 10,
     paddingVertical: 7,
     borderRadius: h(1.5),
