@@ -15,11 +15,20 @@ const ink = { color: Colors.blackColor, fontFamily: Fonts.Regular }
 const fromRight = { writingDirection: 'rtl', letterSpacing: 0 } as const
 const isUrdu = (text: ReactNode): boolean =>
   typeof text === 'string' ? /[\u0600-\u06ff]/.test(text) : Array.isArray(text) && text.some(isUrdu)
+// The layout itself runs from the left: a label stays beside what it names, only whole sentences change sides.
+const isLabel = (text: ReactNode) => typeof text === 'string' && text.length < 40
+const beside = { textAlign: 'left' } as const
 
 /** Every text of the app. The phone's text size never enlarges it: the layouts are drawn for their sizes. */
 export function Text({ style, ...rest }: TextProps) {
+  const text = rest.children
+  const urdu = isUrdu(text)
   return (
-    <NativeText allowFontScaling={false} {...rest} style={[ink, style, isUrdu(rest.children) && fromRight]} />
+    <NativeText
+      allowFontScaling={false}
+      {...rest}
+      style={[ink, urdu && isLabel(text) && beside, style, urdu && fromRight]}
+    />
   )
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { Heading } from '@/components/base/Heading'
 import { Page } from '@/components/blocks/Page'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
@@ -8,7 +9,6 @@ import { appVersion, os } from '@/platform/device'
 import { shareText } from '@/platform/share'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { store } from '@/store'
@@ -93,12 +93,6 @@ export function ProfileTab({ accounts, navigation, onEdit, onSchoolSupport, vers
   )
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <Text accessibilityRole="header" style={styles.heading}>
-    {text}
-  </Text>
-)
-
 function share() {
   const { app_name, ios_link, android_link } = store.getState().AppDataReducer.appData ?? {}
   const link = os === 'ios' ? ios_link : android_link
@@ -109,7 +103,6 @@ function share() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: h(2), paddingBottom: h(3) },
-  heading: { marginTop: h(2.5), marginBottom: h(1), fontFamily: Fonts.Bold, fontSize: textH(2.3) },
   version: {
     marginTop: h(2.5),
     color: Colors.TextColorFirst,

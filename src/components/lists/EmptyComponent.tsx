@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
   message: {
     marginTop: 10,
     marginHorizontal: 20,
-    color: 'grey',
+    color: Colors.grey,
     fontFamily: Fonts.Medium,
     fontSize: moderateScale(15),
     lineHeight: 25,

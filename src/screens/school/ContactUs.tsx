@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Heading } from '@/components/base/Heading'
 import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -13,7 +14,6 @@ import { WebPage } from '@/platform/webPage'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { dial } from '@/shared/dial'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
@@ -104,16 +104,9 @@ function shown(phone: unknown) {
   return number && `+91-${number}`
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <Text accessibilityRole="header" style={styles.heading}>
-    {text}
-  </Text>
-)
-
 const styles = StyleSheet.create({
   content: { padding: h(2) },
   card: { paddingHorizontal: h(2) },
-  heading: { marginTop: h(3), marginBottom: h(1.2), fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   address: { padding: h(1.5) },
   map: {
     height: h(25),

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Heading } from '@/components/base/Heading'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { CollapseIcon } from '@/components/buttons/CollapseIcon'
@@ -46,9 +47,7 @@ export function AboutSchool({ name, title, phone, about = '' }: Props) {
           </Press>
         )}
       </View>
-      <Text accessibilityRole="header" style={styles.heading}>
-        About Us
-      </Text>
+      <Heading text="About Us" />
       <View
         style={isFolded && styles.folded}
         onLayout={event => isFolded && setRoom(event.nativeEvent.layout.height)}
@@ -92,7 +91,6 @@ const styles = StyleSheet.create({
   name: { fontFamily: Fonts.Bold, fontSize: textH(3) },
   title: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
   call: { width: side, height: side, borderRadius: side / 2, alignItems: 'center', justifyContent: 'center' },
-  heading: { marginTop: h(2.5), marginBottom: h(1), fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   folded: { flexGrow: 1, flexBasis: h(10), height: h(10), overflow: 'hidden' },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: textH(3.5) },
   about: { color: Colors.TextColorFirst, fontSize: textH(1.95), lineHeight: textH(2.9) },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Heading } from '@/components/base/Heading'
 import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
@@ -15,8 +16,7 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Services } from '@/services'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { useStore } from '@/store'
 import type { Choice, Id } from '@/store/records'
 import { CentreFields, type Place } from './CentreFields'
@@ -112,9 +112,7 @@ export function AddEnquiry({ navigation }: RootScreen<'AdmissionEnquiry'>) {
         ) : (
           sections.map(({ section_name, fields }) => (
             <View key={section_name}>
-              <Text accessibilityRole="header" style={styles.heading}>
-                {section_name}
-              </Text>
+              <Heading text={section_name} />
               <AppShadowView style={[styles.card, styles.fields]}>
                 {fields.map(field => (
                   <EnquiryField
@@ -146,6 +144,5 @@ const styles = StyleSheet.create({
   card: { padding: h(2) },
   fields: { gap: h(2) },
   loading: { marginTop: h(2.5) },
-  heading: { marginTop: h(2.5), marginBottom: h(1.2), fontFamily: Fonts.Bold, fontSize: textH(2.1) },
   bar: { paddingHorizontal: h(2) },
 })

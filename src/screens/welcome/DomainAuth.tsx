@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   title: { marginVertical: h(4), textAlign: 'center', fontFamily: Fonts.Bold, fontSize: textH(2.8) },
   // The list of schools may lie over everything below the field.
   form: { flexGrow: 1, minHeight: h(36), zIndex: 1 },
-  label: { color: 'grey', fontSize: textH(1.6) },
+  label: { color: Colors.grey, fontSize: textH(1.6) },
   input: {
     minHeight: 48,
     borderBottomWidth: 1,

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text'
+import { h } from '@/shared/frame'
+import { Styles } from '@/shared/theme'
+
+/** Names the cards below it. */
+export const Heading = ({ text }: { text?: string }) => (
+  <Text accessibilityRole="header" style={[Styles.Home.title, styles.heading]}>
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({ heading: { marginTop: h(2.5), marginBottom: h(1.2) } })
