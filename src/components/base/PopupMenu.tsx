@@ -18,6 +18,8 @@ interface PanelProps {
   width: number
   maxHeight?: number
   radius?: number
+  /** How far the control goes on above and below its anchor: the menu leaves it in sight. */
+  reach?: number
   /** Rows that may be more than `maxHeight` holds scroll by themselves: a `ScrollView` or a `FlatList`. */
   children: ReactNode
 }
@@ -76,7 +78,16 @@ interface OpenProps extends PanelProps {
   hide: () => void
 }
 
-function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, children }: OpenProps) {
+function Panel({
+  anchor,
+  shown,
+  hide,
+  width,
+  maxHeight = h(50),
+  radius = 15,
+  reach = 0,
+  children,
+}: OpenProps) {
   const layer = useRef<View>(null)
   const [room, setRoom] = useState<{ anchor: Box; frame: Box }>()
   const [height, setHeight] = useState(0)
@@ -92,7 +103,7 @@ function Panel({ anchor, shown, hide, width, maxHeight = h(50), radius = 15, chi
       anchor.current?.measureInWindow((x, y, anchorWidth, anchorHeight) =>
         setRoom({
           frame: { x: 0, y: 0, width: frameWidth, height: frameHeight },
-          anchor: { x: x - left, y: y - top, width: anchorWidth, height: anchorHeight },
+          anchor: { x: x - left, y: y - top - reach, width: anchorWidth, height: anchorHeight + 2 * reach },
         }),
       ),
     )

@@ -88,6 +88,7 @@ export function DropDown<Entry extends Option>(props: Props<Entry>) {
       width={w(60)}
       maxHeight={h(50)}
       radius={h(1)}
+      reach={12}
       onHidden={() => {
         guards.isOpen = false
         guards.isPicking = false
@@ -107,7 +108,13 @@ export function DropDown<Entry extends Option>(props: Props<Entry>) {
         data={data}
         keyExtractor={entry => `${entry.id} ${optionText(entry)}`}
         renderItem={({ item }) => (
-          <OptionRow text={optionText(item)} height={h(7.02)} onPress={() => pick(item)} />
+          <OptionRow
+            text={optionText(item)}
+            height={h(7.02)}
+            chosen={year === undefined ? undefined : optionText(item) === year}
+            many={false}
+            onPress={() => pick(item)}
+          />
         )}
       />
     </PopupMenu>
