@@ -89,7 +89,7 @@ function ParentGreeting({ greeting, unread = 0, onProfile, onAlerts }: GreetingP
           <Swing>
             <AppSvgIcon name="bellX" customsize size={bell} fill={color} />
           </Swing>
-          {unread > 0 && <Couter cnt={unread} top={0} left={moderateScale(18)} />}
+          {unread > 0 && <Couter cnt={unread} top={0} left={moderateScale(25)} />}
         </IconPress>
       </View>
       <View style={styles.words}>

@@ -69,7 +69,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
           </Text>
         </Ring>
         <View style={styles.legend}>
-          <Legend rows={rows} />
+          <Legend rows={rows} drawn={strings.collected_fee} />
         </View>
       </View>
     </View>

@@ -51,6 +51,7 @@ export const DashboardRingCard = memo((props: Props) => {
         </Ring>
         <View style={styles.legend}>
           <Legend
+            drawn={isDaycare ? value2 : value1}
             rows={[
               { label: value1, value: (isDaycare ? all : presentDays) ?? '' },
               { label: value2, value: (isDaycare ? here : absentDays) ?? '' },
