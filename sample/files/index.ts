@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import type { School } from '../school'
 import { amountText } from '../school/money'
 import { uploaded } from '../school/profiles'
@@ -50,6 +52,8 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       )
     case 'scene':
       return picture(path, () => scene(id))
+    case 'film.mp4':
+      return { type: 'video/webm', bytes: readFileSync(join(__dirname, 'film.webm')) }
     case 'question':
       return picture(path, () => question(name))
     case 'logo.png':

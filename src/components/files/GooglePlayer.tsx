@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { Video } from '@/platform/video'
 import { h } from '@/shared/frame'
 import { useStore } from '@/store'
+import { Film } from './Film'
 
 interface Props {
   /** A file of the phone, or one of Google Drive that the signed-in Google account may read. */
@@ -18,8 +18,7 @@ export function GooglePlayer({ uri, style, muted }: Props) {
   const token = useStore(state => state.CommonCMPTReducer.googleToken)
   return (
     <View style={[{ flex: 1, overflow: 'hidden', borderRadius: h(2), backgroundColor: 'black' }, style]}>
-      <Video
-        autoPlay
+      <Film
         uri={uri}
         muted={muted}
         headers={isDriveLink(uri) ? { Authorization: `Bearer ${token}` } : undefined}

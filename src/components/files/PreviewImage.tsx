@@ -10,6 +10,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { send } from '@/store'
+import { BackMark } from './BackMark'
 import { ZoomPager } from './Zoom'
 
 export interface ImagePreviewParams {
@@ -39,9 +40,7 @@ export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <View style={styles.bar}>
-        <Press name="Back" hitSlop={12} onPress={navigation.goBack}>
-          <Glyph name="back" size={h(4)} color="white" />
-        </Press>
+        <BackMark onPress={navigation.goBack} />
         {arr.length > 1 && (
           <Text style={styles.text}>
             {position + 1} / {arr.length}
@@ -71,7 +70,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 50,
-    paddingHorizontal: 16,
+    paddingLeft: 8,
+    paddingRight: 16,
   },
   download: { alignItems: 'center', gap: 4, paddingTop: 10, backgroundColor: 'rgba(0,0,0,0.9)' },
   text: { color: 'white', fontSize: textH(1.9), letterSpacing: 0.6 },

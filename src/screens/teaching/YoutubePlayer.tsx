@@ -1,15 +1,12 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { Glyph } from '@/components/base/Glyph'
-import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
+import { BackMark } from '@/components/files/BackMark'
 import { GooglePlayer, isDriveLink } from '@/components/files/GooglePlayer'
 import { Text } from '@/components/Text'
 import { allowTurning, hideSplash } from '@/platform/app'
 import { WebPage } from '@/platform/webPage'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
 import { youtubeId } from './youtubeId'
 
 /** One video of YouTube or of Google Drive; the phone may be turned while it plays. */
@@ -23,13 +20,8 @@ export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer
   }, [])
   return (
     <View style={styles.screen}>
-      <View style={[styles.bar, { top: insets.top + h(1) }]}>
-        <Press name="Back" style={styles.back} onPress={navigation.goBack}>
-          <Glyph name="back" size={h(3.5)} color="white" />
-          <Text numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        </Press>
+      <View style={[styles.bar, { top: insets.top }]}>
+        <BackMark title={title} onPress={navigation.goBack} />
       </View>
       {isDriveLink(link) ? <GooglePlayer uri={link} /> : <Youtube id={youtubeId(link)} />}
     </View>
@@ -54,9 +46,7 @@ function Youtube({ id }: { id?: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: 'black' },
-  bar: { position: 'absolute', zIndex: 1, left: 0, right: 0, paddingHorizontal: 12 },
-  back: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  title: { flex: 1, color: 'white', fontFamily: Fonts.Medium, fontSize: textH(2) },
+  bar: { position: 'absolute', zIndex: 1, left: 8, right: 16 },
   player: { height: '50%', backgroundColor: 'black' },
   missing: { color: 'white', textAlign: 'center' },
 })
