@@ -4,11 +4,11 @@ import { findChromium } from './lib'
 export const phone = { width: 390, height: 844 }
 export const smallPhone = { width: 320, height: 568 }
 
-export function openBrowser(): Promise<Browser> {
+export function openBrowser(...args: string[]): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
     // Chromium refuses its sandbox to root, who runs it in containers.
-    args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+    args: process.getuid?.() === 0 ? ['--no-sandbox', ...args] : args,
   })
 }
 

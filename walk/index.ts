@@ -89,7 +89,8 @@ function tell(findings: Finding[]) {
 async function main() {
   const begin = Date.now()
   const app = values.app ?? (await findApp())
-  const browser = await openBrowser()
+  // What other servers do is no weather of ours.
+  const browser = await openBrowser('--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost')
   const scout = await openScreen(browser, app, 'guest')
   const journeys = plan(await scout.routes())
   const total = journeys.reduce((sum, { routes }) => sum + routes.length, 0)

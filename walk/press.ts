@@ -119,14 +119,18 @@ const hasTold = ({ page }: Screen, known: string[], isSent: boolean) =>
     .waitForFunction(
       ([before, needsWords]) => {
         // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
-        const now = document.body.innerText.split('\n').map(line => line.trim())
+        const now = document.body.innerText
+          .replace(/\d/g, '0')
+          .split('\n')
+          .map(line => line.trim())
         return (
           document.querySelector('[role=alertdialog], [role=alert], [role=status], [role=menu]') ||
           now.some(line => line && !before.includes(line)) ||
           (!needsWords && before.some(line => !now.includes(line)))
         )
       },
-      [known, isSent] as const,
+      // A clock that counts on is no answer.
+      [known.map(line => line.replace(/\d/g, '0')), isSent] as const,
       { timeout: 4000, polling: 50 },
     )
     .then(

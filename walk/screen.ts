@@ -36,6 +36,7 @@ export class Screen {
     })
     page.on('response', response => {
       if (response.status() === 401) this.signedOut += 1
+      if (response.status() === 404) this.errors.push(`nothing is at ${new URL(response.url()).pathname}`)
     })
   }
 
