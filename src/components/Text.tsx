@@ -3,31 +3,54 @@ import {
   Text as NativeText,
   TextInput as NativeTextInput,
   Platform,
+  type StyleProp,
+  StyleSheet,
   type TextInputProps,
   type TextProps,
+  type TextStyle,
 } from 'react-native'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 
 const ink = { color: Colors.blackColor, fontFamily: Fonts.Regular }
 
+const matches = (text: ReactNode, script: RegExp): boolean =>
+  typeof text === 'string'
+    ? script.test(text)
+    : Array.isArray(text) && text.some(part => matches(part, script))
+
 // Urdu is read from the right, also when it begins with a name or a number in Latin script; its letters join.
+const urdu = /[\u0600-\u06ff]/
 const fromRight = { writingDirection: 'rtl', letterSpacing: 0 } as const
-const isUrdu = (text: ReactNode): boolean =>
-  typeof text === 'string' ? /[\u0600-\u06ff]/.test(text) : Array.isArray(text) && text.some(isUrdu)
 // The layout itself runs from the left: a label stays beside what it names, only whole sentences change sides.
-const isLabel = (text: ReactNode) => typeof text === 'string' && text.length < 40
 const beside = { textAlign: 'left' } as const
+const isLabel = (text: ReactNode) =>
+  [text].flat().reduce<number>((sum, part) => sum + (typeof part === 'string' ? part.length : 0), 0) < 40
+
+// In a browser the system's own face for these scripts has to be told how heavy it should be.
+const indian = /[\u0600-\u06ff\u0900-\u0dff]/
+function weightOf(style: StyleProp<TextStyle>) {
+  const { fontFamily } = StyleSheet.flatten(style) ?? {}
+  return {
+    fontWeight: fontFamily === Fonts.Bold ? '700' : fontFamily === Fonts.Medium ? '500' : '400',
+  } as const
+}
 
 /** Every text of the app. The phone's text size never enlarges it: the layouts are drawn for their sizes. */
 export function Text({ style, ...rest }: TextProps) {
   const text = rest.children
-  const urdu = isUrdu(text)
+  const isUrdu = matches(text, urdu)
   return (
     <NativeText
       allowFontScaling={false}
       {...rest}
-      style={[ink, urdu && isLabel(text) && beside, style, urdu && fromRight]}
+      style={[
+        ink,
+        isUrdu && isLabel(text) && beside,
+        style,
+        isUrdu && fromRight,
+        Platform.OS === 'web' && matches(text, indian) && weightOf(style),
+      ]}
     />
   )
 }
@@ -36,12 +59,13 @@ export function Text({ style, ...rest }: TextProps) {
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as object)
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
+  const isUrdu = matches(rest.value || rest.placeholder, urdu)
   return (
     <NativeTextInput
       allowFontScaling={false}
       placeholderTextColor={Colors.borderColorFifth}
       {...rest}
-      style={[ink, rest.multiline && growing, style, isUrdu(rest.value || rest.placeholder) && fromRight]}
+      style={[ink, rest.multiline && growing, style, isUrdu && fromRight]}
     />
   )
 }
