@@ -77,7 +77,7 @@ export function PagedList<Row>({
       ListHeaderComponent={
         <>
           {header && <View style={styles.header}>{header}</View>}
-          {pull && (
+          {pull && (isStale || !list.failure) && (
             <RefreshRow
               beside={Boolean(headingOf && rows.length && !isStale)}
               busy={list.busy === 'pull'}

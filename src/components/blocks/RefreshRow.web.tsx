@@ -16,7 +16,13 @@ export function RefreshRow({ busy, onPress, beside }: RefreshRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: h(2) },
+  row: {
+    alignSelf: 'flex-end',
+    minHeight: 44,
+    marginVertical: -6,
+    justifyContent: 'center',
+    paddingHorizontal: h(2),
+  },
   beside: { marginTop: 4, marginBottom: -48 },
   text: { fontFamily: Fonts.Medium, fontSize: textH(1.65) },
 })
