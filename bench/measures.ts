@@ -142,16 +142,17 @@ export async function list(rig: Rig): Promise<Figure[]> {
       }
       const open = () => page.evaluate(() => looking.open({ side: 'staff', name: 'ListExType' }))
       const leave = () => page.evaluate(() => looking.open({ side: 'staffTabs', name: 'Home' }))
-      // The first visit brings code, which stays.
-      await open()
-      await leave()
-      const before = await memory()
-      await open()
       const scroll = () =>
         page.evaluate(
           ([frames, speed, turn]) => bench.scroll(frames, speed, turn === 1),
           [stretch, speed, rows > 50 ? 0 : 1],
         )
+      // The first visit brings code, which stays.
+      await open()
+      await scroll()
+      await leave()
+      const before = await memory()
+      await open()
       const loading = await repeat(rig.runs, scroll)
       await page.evaluate(() => bench.loadAll())
       const full = await memory()

@@ -60,6 +60,7 @@ export class Rig {
   async open<Result>(account: string | undefined, use: (page: Page) => Promise<Result>) {
     const storageState = account && (await this.storageOf(account))
     const context = await this.browser.newContext({ viewport: phone, storageState })
+    const limit = setTimeout(() => giveUp('The measured page has not answered for ten minutes.'), 600_000)
     try {
       const page = await context.newPage()
       const client = await context.newCDPSession(page)
@@ -67,6 +68,7 @@ export class Rig {
       await page.addInitScript({ path: join(__dirname, 'page.js') })
       return await use(page)
     } finally {
+      clearTimeout(limit)
       await context.close()
     }
   }
