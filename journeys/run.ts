@@ -2,15 +2,15 @@ import { mkdirSync, readdirSync } from 'node:fs'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone as size } from '../scripts/browser'
-import { readOptions, sideBySide } from '../scripts/lib'
+import { findApp, readOptions, sideBySide } from '../scripts/lib'
 import { close, step } from '../scripts/steps'
 import { type Journey, Phone } from './phone'
 
 const { values, positionals: words } = readOptions({
   allowPositionals: true,
   options: {
-    /** The built app's folder, or the address of its development server. */
-    app: { type: 'string', default: 'dist' },
+    /** The app's folder or address: the running development server, else dist. */
+    app: { type: 'string' },
     'at-once': { type: 'string', default: '5' },
   },
 })
@@ -28,8 +28,8 @@ function findJourneys(): [string, Journey][] {
 }
 
 /** Goes one journey with a phone and a school of its own; gives what went wrong. */
-async function travel(browser: Browser, name: string, journey: Journey) {
-  const school = await startSchool({ app: values.app })
+async function travel(browser: Browser, app: string, name: string, journey: Journey) {
+  const school = await startSchool({ app })
   const context = await browser.newContext({ viewport: size, hasTouch: true, permissions: ['notifications'] })
   context.setDefaultTimeout(20_000)
   const page = await context.newPage()
@@ -49,9 +49,10 @@ async function travel(browser: Browser, name: string, journey: Journey) {
 }
 
 async function main() {
+  const app = values.app ?? (await findApp())
   const browser = await openBrowser()
   const outcomes = await sideBySide(findJourneys(), Number(values['at-once']), ([name, journey]) =>
-    step(name, () => travel(browser, name, journey)),
+    step(name, () => travel(browser, app, name, journey)),
   )
   await browser.close()
   close(outcomes)

@@ -48,7 +48,7 @@ async function main() {
   const quick = Promise.all(quickSteps())
   const web = await step('The app for browsers', bundleWeb)
   const journeys = web.passed
-    ? step('Journeys in a browser', () => tool(tsx, ['journeys/run.ts']))
+    ? step('Journeys in a browser', () => tool(tsx, ['journeys/run.ts', '--app', 'dist']))
     : Promise.resolve({ name: 'Journeys in a browser, for want of an app', passed: false })
   await quick
   const slow = await Promise.all([
