@@ -36,13 +36,22 @@ export function readPort(text: string) {
   return giveUp(`"${text}" is no port. Give a number from 1024 to 65535.`)
 }
 
-/** The address of this checkout's development server, if it runs; another checkout's shows another app. */
+/** Whether this checkout's development server is at an address; another checkout's shows another app. */
+async function isOwnApp(address: string) {
+  try {
+    const { headers } = await fetch(`${address}/status`, { signal: AbortSignal.timeout(3000) })
+    return headers.get('x-react-native-project-root') === process.cwd()
+  } catch {
+    return false
+  }
+}
+
+/** The running development server's address. When its port was taken, it has one of the next. */
 export async function runningApp() {
-  const address = `http://localhost:${process.env.APP_PORT ?? 8081}`
-  const answer = await fetch(`${address}/status`, { signal: AbortSignal.timeout(3000) }).catch(
-    () => undefined,
-  )
-  return answer?.headers.get('x-react-native-project-root') === process.cwd() ? address : undefined
+  const first = Number(process.env.APP_PORT ?? 8081)
+  const addresses = Array.from({ length: 10 }, (_, next) => `http://localhost:${first + next}`)
+  const own = await Promise.all(addresses.map(isOwnApp))
+  return addresses[own.indexOf(true)]
 }
 
 /** The app to look at: the one that runs in development, else the one that was built last. */
