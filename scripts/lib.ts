@@ -40,7 +40,7 @@ export function readPort(text: string) {
 async function isOwnApp(address: string) {
   try {
     const { headers } = await fetch(`${address}/status`, { signal: AbortSignal.timeout(3000) })
-    return headers.get('x-react-native-project-root') === process.cwd()
+    return decodeURI(headers.get('x-react-native-project-root') ?? '') === process.cwd()
   } catch {
     return false
   }
