@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: h(2),
   },
-  beside: { marginTop: 4, marginBottom: -48 },
+  // It takes no room of its own.
+  beside: { marginTop: h(2) - 13, marginBottom: -h(2) - 31 },
   text: { fontFamily: Fonts.Medium, fontSize: textH(1.65) },
 })

@@ -21,7 +21,8 @@ export function TickBox({ checked = false, onPress, name, radio, size = textH(2.
   return (
     <Press
       name={name}
-      accessibilityRole={radio ? 'radio' : 'checkbox'}
+      // In a row that is ticked as a whole it is but a picture.
+      accessibilityRole={!onPress && !name ? undefined : radio ? 'radio' : 'checkbox'}
       accessibilityState={{ checked, disabled }}
       disabled={disabled}
       hitSlop={12}

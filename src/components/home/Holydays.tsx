@@ -70,7 +70,7 @@ function DateBlock({ from, to }: { from?: number | string; to?: number | string 
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, paddingHorizontal: h(2), borderRadius: 20 },
+  card: { marginHorizontal: h(2), paddingHorizontal: h(2), borderRadius: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: h(2), paddingVertical: h(1.5) },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.borderLineColor },
   names: { flex: 1, gap: 6 },

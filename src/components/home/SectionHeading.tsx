@@ -12,7 +12,7 @@ interface Props {
 
 /** The heading of a home's section, with the way to all of it. */
 export const SectionHeading = ({ title, onAll, style }: Props) => (
-  <View style={[Styles.Home.head, { marginHorizontal: 16 }, style]}>
+  <View style={[Styles.Home.head, style]}>
     <Text accessibilityRole="header" style={Styles.Home.title}>
       {title}
     </Text>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { h } from '@/shared/frame'
 
 /** Cards in a row that scrolls sideways. */
 export const Strip = ({ children }: { children: ReactNode }) => (
@@ -8,4 +9,4 @@ export const Strip = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 )
 
-const styles = StyleSheet.create({ cards: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 } })
+const styles = StyleSheet.create({ cards: { gap: h(2), paddingHorizontal: h(2), paddingVertical: 8 } })

@@ -74,7 +74,7 @@ export function Attandance({ studentData, period, onFilter, Go }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: h(2), marginHorizontal: 16, padding: h(2), borderRadius: 20 },
+  card: { gap: h(2), marginHorizontal: h(2), padding: h(2), borderRadius: 20 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 36 },
   title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   period: {

@@ -101,6 +101,6 @@ function AttendanceSection({ studentAttendance: { month, year }, isKept, onOpen 
 const styles = StyleSheet.create({
   loading: { height: h(60), justifyContent: 'center' },
   sections: { gap: h(2), paddingBottom: h(3) },
-  card: { marginHorizontal: 16, borderRadius: 20 },
+  card: { marginHorizontal: h(2), borderRadius: 20 },
   section: { gap: h(1.5) },
 })

@@ -74,5 +74,5 @@ function useFeed() {
 }
 
 const styles = StyleSheet.create({
-  day: { marginHorizontal: 16, marginTop: h(1), paddingHorizontal: h(2), borderRadius: 20 },
+  day: { marginHorizontal: h(2), marginTop: h(1), paddingHorizontal: h(2), borderRadius: 20 },
 })

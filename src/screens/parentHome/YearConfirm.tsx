@@ -81,7 +81,7 @@ function Request({
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, paddingVertical: h(1), borderRadius: 20 },
+  card: { marginHorizontal: h(2), paddingVertical: h(1), borderRadius: 20 },
   page: { flex: 1, gap: 6, paddingHorizontal: h(1.5), paddingVertical: h(1) },
   name: { fontFamily: Fonts.Bold, fontSize: textH(2), textAlign: 'center' },
   text: { color: Colors.TextColorFirst, fontSize: textH(1.7), lineHeight: textH(2.3), textAlign: 'center' },

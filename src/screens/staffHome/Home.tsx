@@ -129,7 +129,7 @@ const tintStatusBar = () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   sections: { gap: h(2), paddingTop: h(1), paddingBottom: h(4.9) },
-  card: { marginHorizontal: 16, borderRadius: 20 },
-  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: h(1.5), marginHorizontal: 16 },
+  card: { marginHorizontal: h(2), borderRadius: 20 },
+  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: h(1.5), marginHorizontal: h(2) },
   section: { gap: h(1.5) },
 })
