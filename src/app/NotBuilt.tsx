@@ -28,12 +28,12 @@ function titleOf(route: string) {
 
 type Props = Pick<RootScreen<'NotBuilt'>, 'route'> & Partial<RootScreen<'NotBuilt'>>
 
-/** Stands in for a module whose screens are still to come. As a tab it needs no way back. */
+/** Stands in for a module whose screens are still to come. It shows a way back where there is one. */
 export function NotBuilt({ route, navigation }: Props) {
   const title = titleOf(route.params.name)
   return (
     <View style={styles.page}>
-      <HeaderBar isBack={Boolean(navigation)} title={title} onBack={navigation?.goBack} />
+      <HeaderBar isBack={navigation?.canGoBack()} title={title} onBack={navigation?.goBack} />
       <View style={styles.middle}>
         <Text style={styles.text}>{title} is not built yet.</Text>
       </View>
