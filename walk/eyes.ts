@@ -16,6 +16,9 @@ export interface Sight {
   dialogs: string[]
 }
 
+/** What only a programmer would write. */
+export const unreadable = /\b(undefined|NaN|null|Invalid Date)\b|\[object \w+\]/
+
 /** Reads the screen. It runs inside the page, so it uses nothing from outside itself. */
 export function look(): Sight {
   const shown = (selector: string) =>

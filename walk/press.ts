@@ -25,7 +25,7 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
   const complaints: Complaint[] = []
   for (const [name, push] of pushes) {
     await screen.open(route)
-    await fill(screen)
+    complaints.push({ weather: 'fair', wrong: await fill(screen) })
     for (const weather of weathers) {
       const wrong = await pressOne(screen, route, weather, push)
       complaints.push({ weather: `${weather} after "${name}"`, wrong })
@@ -147,8 +147,12 @@ const texts: [RegExp, string][] = [
   [/password/i, 'school-2026'],
 ]
 
-/** Fills a form as somebody in a hurry would: the first entry of every choice, something in every field. */
+/**
+ * Fills a form as somebody in a hurry would: the first entry of every choice, something in every field. Says which
+ * choice can't be left again.
+ */
 async function fill(screen: Screen) {
+  const wrong: string[] = []
   const tried = new Set<string>()
   // A choice may bring further ones.
   for (;;) {
@@ -156,7 +160,7 @@ async function fill(screen: Screen) {
     const name = controls.find(each => /\b(select|choose)\b/i.test(each) && !tried.has(each))
     if (!name) break
     tried.add(name)
-    await choose(screen, name)
+    wrong.push(...(await choose(screen, name)))
   }
   const fields = screen.page.locator('input:not([type=file]):not([type=checkbox]), textarea')
   for (const field of await fields.filter({ visible: true }).all()) {
@@ -167,19 +171,20 @@ async function fill(screen: Screen) {
     const [, text] = texts.find(([kind]) => kind.test(about)) ?? ['', 'Typed on a walk']
     await field.fill(/tel|numeric|decimal/.test(about) && /\D/.test(text) ? '7' : text)
   }
+  return wrong
 }
 
 async function choose(screen: Screen, name: string) {
   const choice = screen.button(name)
-  if (!(await choice.count())) return
+  if (!(await choice.count())) return []
   await choice.click()
   await screen.quiet()
   const layer = screen.page.locator('[role=dialog]').filter({ visible: true }).last()
-  if (!(await layer.count())) return
+  if (!(await layer.count())) return []
   const entry = layer.getByRole('menuitem').or(layer.getByRole('radio')).or(layer.getByRole('checkbox'))
   if (await entry.count()) await entry.first().click()
   const done = layer.getByRole('button', { name: /^(ok|done|set|apply|select)$/i })
   if (await done.count()) await done.first().click()
   await screen.quiet()
-  await screen.closeDialogs()
+  return screen.closeDialogs()
 }

@@ -7,13 +7,12 @@ import { type Weather, weathers } from './weathers'
 
 const wayOut = /^(ok|okay|close|close menu|cancel|no|not now|later|skip|done)$/i
 
-const patience = 60_000
+const patience = 180_000
 
 /** The app in one browser page, which never starts anew, with a sample school of its own. */
 export class Screen {
   /** Errors that nobody meant, since the last `takeErrors`. */
   private errors: string[] = []
-  said: string[] = []
   /** How often the service was asked since the screen was opened, and how often it answered that nobody is signed in. */
   asked = 0
   signedOut = 0
@@ -25,10 +24,8 @@ export class Screen {
     private readonly account: string,
   ) {
     page.on('pageerror', error => this.errors.push(`an uncaught error: ${error.message}`))
-    page.on('requestfailed', request => this.said.push(`${request.url()} ${request.failure()?.errorText}`))
     page.on('console', message => {
       const text = message.text()
-      this.said.push(text)
       if (message.type() === 'error' && !isMeant(text)) this.errors.push(`an error in the console: ${text}`)
     })
     page.on('request', request => {
@@ -45,12 +42,11 @@ export class Screen {
     // The compiler's helper for names is missing in the page.
     await this.page.addInitScript('globalThis.__name = given => given')
     await this.page.goto(`http://localhost:${this.port}/?as=${this.account}`, { timeout: patience })
-    await this.quiet().catch(async failure => {
-      const picture = `shots/walk/start-${this.account}-${this.port}.png`
+    await this.quiet().catch(async cause => {
+      const picture = `shots/walk/start-${this.account}.png`
       await this.page.screenshot({ path: picture })
-      throw new Error(`The app did not start as ${this.account}; see ${picture}. ${this.said.join(' | ')}`, {
-        cause: failure,
-      })
+      const reasons = this.takeErrors().join('; ')
+      throw new Error(`The app does not start as ${this.account}, see ${picture}. ${reasons}`, { cause })
     })
   }
 
@@ -70,7 +66,7 @@ export class Screen {
 
   /** Waits a while for something to be so. */
   comes = (isSo: (given: string) => boolean, given: string) =>
-    this.page.waitForFunction(isSo, given, { timeout: 4000, polling: 50 }).then(
+    this.page.waitForFunction(isSo, given, { timeout: 10_000, polling: 50 }).then(
       () => true,
       () => false,
     )
@@ -78,7 +74,6 @@ export class Screen {
   /** Opens a route afresh. */
   async open(route: OpenRoute) {
     await this.closeDialogs()
-    this.errors = []
     this.asked = 0
     this.signedOut = 0
     return this.page.evaluate(to => looking.open(to), route)
@@ -117,7 +112,11 @@ export class Screen {
       if (await out.count()) await out.click()
       else await this.page.keyboard.press('Escape')
       await this.quiet()
-      if (await element.isVisible().catch(() => false)) return [`this can't be closed: "${text}"`]
+      const isGone = element.waitForElementState('hidden', { timeout: 5000 }).then(
+        () => true,
+        () => false,
+      )
+      if (!(await isGone)) return [`this can't be closed: "${text}"`]
     }
     const repeated = told.find((text, position) => told.indexOf(text) !== position)
     return repeated ? [`it says ${told.length} times: "${repeated}"`] : []

@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs'
 import type { OpenRoute } from '../src/app/lookAround'
-import type { Sight } from './eyes'
+import { type Sight, unreadable } from './eyes'
 import { press } from './press'
 import type { Screen } from './screen'
 import type { Weather } from './weathers'
@@ -22,7 +22,6 @@ interface Options {
   pictures: boolean
 }
 
-const unreadable = /\b(undefined|NaN|null|Invalid Date)\b|\[object \w+\]/
 const wayBack = /^(back\b|go back|close|cancel|done|ok)/i
 const again = /^(retry|try again|refresh)$/i
 const folder = 'shots/walk'
@@ -112,9 +111,9 @@ export class Walker {
     const { screen } = this
     const name = `fair after ${weather}`
     if (weather === 'signed-out') await screen.signIn()
-    let unrest = (await screen.route()) === route.name ? undefined : await screen.open(route)
     const button = screen.button(again)
-    if (await button.count())
+    let unrest: string | undefined
+    if ((await screen.route()) === route.name && (await button.count()))
       // Each part of a screen may have failed on its own.
       for (let left = 3; left > 0 && (await button.count()); left--) {
         await button.click()
