@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/headers/HeaderBar'
-import { Text } from '@/components/Text'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Colors } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
 import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
 import { getTransaltedModuleName } from '@/shared/text'
 import type { RootScreen } from './routes'
@@ -18,12 +17,14 @@ const extras: Record<string, string> = {
   CurriculumTeacherList: 'Curriculum',
 }
 
+const inWords = (route: string) => route.replace(/([a-z])([A-Z])/g, '$1 $2').replaceAll('_', ' ')
+
 /** A module's name as the menu has it; another screen goes by its route. */
 function titleOf(route: string) {
   const module = [...ParentModuleCatalogue, ...AdminModuleCatalogue].findLast(
     ({ screen_name }) => screen_name === route,
   )
-  return module ? getTransaltedModuleName(module.module_name) : (extras[route] ?? route)
+  return module ? getTransaltedModuleName(module.module_name) : (extras[route] ?? inWords(route))
 }
 
 type Props = Pick<RootScreen<'NotBuilt'>, 'route'> & Partial<RootScreen<'NotBuilt'>>
@@ -34,15 +35,9 @@ export function NotBuilt({ route, navigation }: Props) {
   return (
     <View style={styles.page}>
       <HeaderBar isBack={navigation?.canGoBack()} title={title} onBack={navigation?.goBack} />
-      <View style={styles.middle}>
-        <Text style={styles.text}>{title} is not built yet.</Text>
-      </View>
+      <EmptyComponent message={`${title} is not built yet.`} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.backColor },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: h(3) },
-  text: { color: Colors.TextColorFirst, fontSize: textH(2), textAlign: 'center' },
-})
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.backColor } })

@@ -90,7 +90,7 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: h(1), marginTop: h(2) },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: h(5) },
+  field: { gap: h(1) },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   label: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
 })

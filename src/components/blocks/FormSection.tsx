@@ -17,7 +17,7 @@ interface Props {
 export function FormSection({ title, startsOpen = false, children }: Props) {
   const [isOpen, setOpen] = useState(startsOpen)
   return (
-    <View style={styles.section}>
+    <View style={!isOpen && styles.closed}>
       <Press accessibilityState={{ expanded: isOpen }} style={styles.head} onPress={() => setOpen(!isOpen)}>
         <Text style={styles.title}>{title}</Text>
         <Glyph name={isOpen ? 'up' : 'down'} size={22} color={Colors.blackColor} />
@@ -28,7 +28,8 @@ export function FormSection({ title, startsOpen = false, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderLineColor },
+  // An open one ends with the line of its last field.
+  closed: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderLineColor },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
