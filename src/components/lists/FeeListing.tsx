@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { price } from '@/components/blocks/money'
@@ -7,7 +7,6 @@ import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
-import { BottomLoader } from './BottomLoader'
 
 /** As the service sent it; it is shown as it is. */
 type Amount = number | string | null
@@ -33,7 +32,7 @@ export function FeeListing({
   if (isGettingFeesStatuses)
     return (
       <AppShadowView style={[styles.card, layoutOverrides]}>
-        <BottomLoader />
+        <ActivityIndicator color={inkOf()} accessibilityLabel="Loading" style={styles.wait} />
       </AppShadowView>
     )
   const hasTotal = total_fee != null && total_fee !== ''
@@ -84,6 +83,8 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divide
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', justifyContent: 'center', marginVertical: h(2), paddingVertical: h(1.8) },
   figure: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 6 },
+  // As high as the figures that come.
+  wait: { height: textH(4.4) + 6 },
   divided: { borderLeftWidth: 1, borderLeftColor: '#DFDFDF' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   // The letters of some languages stand higher; the amounts keep one line.

@@ -33,23 +33,27 @@ export function Pager<Row>({ rows, renderPage, dots, arrows }: Props<Row>) {
           style={styles.window}
           onLayout={event => setWidth(event.nativeEvent.layout.width)}
         >
-          <ScrollView
-            ref={view}
-            horizontal
-            pagingEnabled
-            scrollEnabled={isMany}
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={32}
-            onScroll={event => width && setReached(Math.round(event.nativeEvent.contentOffset.x / width))}
-          >
-            {width > 0 &&
-              rows.map((row, position) => (
+          {width === 0 ? (
+            // The first page alone takes the room that all of them will have.
+            rows.length > 0 && renderPage(rows[0], 0)
+          ) : (
+            <ScrollView
+              ref={view}
+              horizontal
+              pagingEnabled
+              scrollEnabled={isMany}
+              showsHorizontalScrollIndicator={false}
+              scrollEventThrottle={32}
+              onScroll={event => setReached(Math.round(event.nativeEvent.contentOffset.x / width))}
+            >
+              {rows.map((row, position) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a page is its position
                 <View key={position} style={{ width }}>
                   {renderPage(row, position)}
                 </View>
               ))}
-          </ScrollView>
+            </ScrollView>
+          )}
         </View>
         {hasArrows && <Arrow isEnd={page === rows.length - 1} onPress={() => turnTo(page + 1)} />}
       </View>

@@ -55,7 +55,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
         list={students}
         header={
           <>
-            {isAdmin && year.isKnown && <FeeSummary year={year.chosen} />}
+            {isAdmin && <FeeSummary year={year.isKnown ? year.chosen : undefined} />}
             <YearChooser value={year.chosen || year.active} onChange={year.choose} />
             <TextBoxWithFilter
               placeholder="Search student"

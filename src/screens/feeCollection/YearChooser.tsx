@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { sameId } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
@@ -21,6 +21,13 @@ export function YearChooser({ value, onChange }: { value?: Id; onChange(year: Ch
   const years = useOptions<Choice>(Services.academicYearDropdownAdmin)
   const [waiting, setWaiting] = useState<Choice>()
   const menu = useRef<DropDownHandle>(null)
+  // The students below stay where they are when the answer comes.
+  if (settings.state === 'loading')
+    return (
+      <AppShadowView>
+        <View style={styles.row} />
+      </AppShadowView>
+    )
   if (settings.data?.show_year_dropdown !== 'yes') return null
 
   const name = years.find(({ id }) => sameId(id, value))?.name
@@ -28,7 +35,7 @@ export function YearChooser({ value, onChange }: { value?: Id; onChange(year: Ch
     <AppShadowView>
       <Press style={styles.row} onPress={() => menu.current?.showMenu()}>
         <AppSvgIcon name="yearDropdown" customsize size={textH(2.6)} fill={inkOf()} />
-        <Text style={styles.name}>{name ?? 'Select Acedemic Year'}</Text>
+        <Text style={styles.name}>{name ?? (years.loading ? '' : 'Select Acedemic Year')}</Text>
         <DropDown ref={menu} data={years} year={name} _onItemPress={setWaiting} />
       </Press>
       <CommonPopup
