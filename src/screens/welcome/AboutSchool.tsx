@@ -24,12 +24,12 @@ export function AboutSchool({ name, title, phone, about = '' }: Props) {
   const [expanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(0)
   const [room, setRoom] = useState(0)
-  // A tall phone has room for more of the text, and may show all of it.
-  const isWhole = height > 0 && height <= room
+  // A tall phone has room for more of the text, and may show all of it: then the button's place is free too.
+  const isWhole = height > 0 && height <= room + side + h(2)
   const isFolded = !expanded && !isWhole
   const canExpand = about.length > 50 && !isWhole
   return (
-    <View style={[styles.panel, isFolded && styles.tall, canExpand && styles.withButton]}>
+    <View style={[styles.panel, canExpand && styles.withButton]}>
       <View style={styles.head}>
         <View style={styles.names}>
           <Text accessibilityRole="header" style={styles.name}>
@@ -75,6 +75,8 @@ export function AboutSchool({ name, title, phone, about = '' }: Props) {
 const side = textH(6.5)
 const styles = StyleSheet.create({
   panel: {
+    flexGrow: 1,
+    marginBottom: h(1.5),
     paddingHorizontal: h(2.5),
     paddingVertical: h(2),
     backgroundColor: Colors.white,
@@ -84,7 +86,6 @@ const styles = StyleSheet.create({
     // The pictures above belong to the same sheet.
     shadowOffset: { width: 0, height: 6 },
   },
-  tall: { flexGrow: 1 },
   withButton: { marginBottom: side / 2 + h(1), paddingBottom: side / 2 + h(1) },
   head: { flexDirection: 'row', alignItems: 'center', gap: h(2) },
   names: { flex: 1, gap: 4 },
