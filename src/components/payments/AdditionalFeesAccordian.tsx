@@ -159,7 +159,7 @@ const Figure = ({ caption, value, color }: { caption: string; value: string; col
 const styles = StyleSheet.create({
   card: { borderRadius: 20, overflow: 'hidden' },
   page: { flex: 1, gap: h(1.4), padding: h(2), paddingBottom: h(0.5) },
-  heading: { fontFamily: Fonts.Bold, fontSize: textH(2.1) },
+  heading: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: {
     width: 44,
