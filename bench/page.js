@@ -30,15 +30,15 @@ function firstScreen(text, place = '#root') {
     const look = new MutationObserver(() => {
       if (!document.querySelector(place) || !document.body.textContent.includes(text)) return
       look.disconnect()
-      requestAnimationFrame(() =>
-        setTimeout(() => {
-          const time = performance.now()
-          const size = scripts => scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
-          const own = [...document.querySelectorAll('script[src]')].map(({ src }) => src)
-          const all = scriptsBy(time)
-          resolve({ time, own: size(all.filter(({ name }) => own.includes(name))), all: size(all) })
-        }),
-      )
+      requestAnimationFrame(() => {
+        // Once this frame is laid out it is drawn, whatever else the page has still to do.
+        document.body.getBoundingClientRect()
+        const time = performance.now()
+        const size = scripts => scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
+        const own = [...document.querySelectorAll('script[src]')].map(({ src }) => src)
+        const all = scriptsBy(time)
+        resolve({ time, own: size(all.filter(({ name }) => own.includes(name))), all: size(all) })
+      })
     })
     look.observe(document, { childList: true, subtree: true, characterData: true })
   })

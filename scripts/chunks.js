@@ -1,10 +1,10 @@
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks')
 const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames')
 
-/** The code of the window follows the start screen, which must not wait for it. */
+/** The code of the window follows the start, which must not wait for it. */
 const isWindow = chunk => chunk.name.endsWith('/src/app/Window.tsx')
 
-/** What so many screens share lies in one script; what fewer share comes again with each of them. */
+/** What so many screens share comes with the window; what fewer share comes again with each of them. */
 const many = 12
 
 /**
@@ -33,8 +33,18 @@ function divideScripts() {
   const serialize = Chunk.prototype.serializeToAssetsAsync
   Chunk.prototype.serializeToAssetsAsync = async function (...options) {
     const assets = await serialize.apply(this, options)
-    return isWindow(this) && this.getPlatform() === 'web' ? [...assets, hintAt(assets[0].filename)] : assets
+    if (this.getPlatform() !== 'web' || !this.isAsync) return assets
+    readAhead(assets)
+    return isWindow(this) ? [...assets, hintAt(assets[0].filename)] : assets
   }
+}
+
+/** Has browsers read all functions of a script while it comes, on a thread beside the one that draws. */
+function readAhead([script, map]) {
+  script.source = `//# allFunctionsCalledOnLoad\n${script.source}`
+  if (!map) return
+  const { mappings, ...rest } = JSON.parse(map.source)
+  map.source = JSON.stringify({ ...rest, mappings: `;${mappings}` })
 }
 
 /** The page itself asks for the window's script, so that it comes while the start screen's still runs. */
@@ -47,20 +57,20 @@ const hintAt = file => ({
 
 function divide(common, { chunks, chunksByPath }) {
   const pieces = [...chunks].filter(({ isAsync, sealed }) => isAsync && !sealed)
-  common.isAsync = true
+  const window = pieces.find(isWindow)
   const users = new Map([...common.deps].map(module => [module, []]))
   for (const piece of pieces) {
     piece.needs = new Set()
     for (const module of reachOf(piece)) users.get(module)?.push(piece)
   }
   for (const [module, all] of users) {
-    const window = all.find(isWindow)
-    const owners = window ? [window] : all.length < many ? all : [common]
-    if (!owners.includes(common)) common.deps.delete(module)
+    const owners = all.length < many && !all.includes(window) ? all : [window]
     for (const owner of owners) owner.deps.add(module)
-    for (const piece of all) if (!owners.includes(piece)) piece.needs.add(owners[0])
+    for (const piece of all) if (!owners.includes(piece)) piece.needs.add(window)
     if (chunksByPath.get(module.path) === common) chunksByPath.set(module.path, owners[0])
   }
+  chunks.delete(common)
+  for (const chunk of chunks) chunk.requiredChunks.delete(common)
 }
 
 /** All that a piece runs at once, wherever it lies. */

@@ -1,36 +1,38 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { hideStartPicture } from '@/platform/startPicture'
 import { store } from '@/store'
-import { SplashView } from './splash/SplashView'
 import { start } from './startup/start'
 
 // Both begin before anything is drawn. The school is asked first: on a slow phone it answers while the code of the
 // screens is still being read.
 const started = start().then(askSchool)
-const fetched = started.then(fetchWindow)
+const opened = started.then(openApp)
 
 async function askSchool() {
-  if (store.getState().CommonCMPTReducer.Lang) (await import('./splash/landing')).beginLanding()
+  if (!store.getState().CommonCMPTReducer.Lang) return
+  const { beginLanding } = await import('./splash/landing')
+  beginLanding()
+  // Lets the question out before further code keeps the phone busy.
+  await new Promise(resolve => setTimeout(resolve))
 }
 
-/** A browser may lose its connection after the first script: the start screen stays until the next one has come. */
-async function fetchWindow(): Promise<ComponentType> {
+/** A browser may lose its connection after the first script: the start picture stays until the next one has come. */
+async function openApp(): Promise<ReactNode> {
   try {
-    return (await import('./Window')).Window
+    return await (await import('./Window')).openWindow()
   } catch {
     await new Promise(resolve => setTimeout(resolve, 1000))
-    return fetchWindow()
+    return openApp()
   }
 }
 
 export function App() {
-  const [next, setNext] = useState<{ Window: ComponentType }>()
+  const [screens, setScreens] = useState<ReactNode>()
   useEffect(() => {
-    fetched.then(Window => {
-      setNext({ Window })
-      // The start screen may go before the phone has told of its layout.
-      hideStartPicture()
-    })
+    opened.then(setScreens)
   }, [])
-  return next ? <next.Window /> : <SplashView onLayout={hideStartPicture} />
+  useEffect(() => {
+    if (screens) hideStartPicture()
+  }, [screens])
+  return screens
 }

@@ -1,23 +1,7 @@
-import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
+import { stack } from '@/platform/navigators'
 import { ScreenFrame } from './ScreenFrame'
 import { screensOf } from './screens'
-
-const Stack = createStackNavigator()
-
-/** The entering screen comes in from the right edge; the one underneath stays where it is. */
-const slideIn: StackCardStyleInterpolator = ({ current, layouts }) => ({
-  cardStyle: {
-    transform: [
-      {
-        translateX: current.progress.interpolate({
-          inputRange: [0, 1],
-          outputRange: [layouts.screen.width, 0],
-        }),
-      },
-    ],
-  },
-})
 
 interface Props {
   side: keyof typeof screens
@@ -32,13 +16,9 @@ const screens = { root: screensOf('root'), parent: screensOf('parent'), staff: s
 /** A stack of one side's screens. Each draws its own top bar and slides in from the right edge. */
 export function AreaStack({ side, own, initialParams }: Props) {
   return (
-    <Stack.Navigator
-      screenLayout={ScreenFrame}
-      // In a browser a card grows with its content unless it is told to keep to the window.
-      screenOptions={{ headerShown: false, cardStyleInterpolator: slideIn, cardStyle: { flex: 1 } }}
-    >
+    <stack.Navigator screenLayout={ScreenFrame}>
       {Object.entries(own).map(([name, component], position) => (
-        <Stack.Screen
+        <stack.Screen
           key={name}
           name={name}
           component={component}
@@ -46,8 +26,8 @@ export function AreaStack({ side, own, initialParams }: Props) {
         />
       ))}
       {screens[side].map(({ name, component }) => (
-        <Stack.Screen key={name} name={name} component={component} />
+        <stack.Screen key={name} name={name} component={component} />
       ))}
-    </Stack.Navigator>
+    </stack.Navigator>
   )
 }

@@ -4,14 +4,19 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { Colors, inkOn } from '@/shared/colors'
 import { send, useStore } from '@/store'
 import { LoginRoute } from './LoginRoute'
-import { CombinedRoot } from './navigation'
+import { CombinedRoot, type Route } from './navigation'
 import { LanguageSelectionPopup } from './overlays/LanguageSelectionPopup'
 import { LastingOverlays, Overlays } from './overlays/Overlays'
 import { goOnStarting } from './startup/afterwards'
 import { speak } from './startup/start'
 
+interface Props {
+  /** The screens that the app opens with, instead of the start screen. */
+  opening?: Route[]
+}
+
 /** The whole window: the strip under the status bar, the screens, and what may lie over them. */
-export function RootNavigator() {
+export function RootNavigator({ opening }: Props) {
   const insets = useSafeAreaInsets()
   const hasLanguage = useStore(state => Boolean(state.CommonCMPTReducer.Lang))
   const hasNavigationButtons = useStore(state => state.CommonCMPTReducer.hasNavigationButtons)
@@ -30,7 +35,7 @@ export function RootNavigator() {
       <SafeAreaInsetsContext.Provider value={left}>
         <View style={styles.content}>
           {hasLanguage ? (
-            <CombinedRoot>
+            <CombinedRoot opening={opening}>
               <LoginRoute />
             </CombinedRoot>
           ) : (

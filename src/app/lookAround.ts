@@ -43,6 +43,10 @@ const spins = () =>
       spinner.checkVisibility({ visibilityProperty: true }) && !spinner.closest('[aria-hidden=true]'),
   )
 
+/** A screen comes in, or goes. Decorations that move for ever don't count. */
+const slides = () =>
+  document.getAnimations().some(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)
+
 const unrest = () =>
   running.size > 0
     ? `${[...running].map(({ name }) => name).join(', ')} is under way`
@@ -50,7 +54,9 @@ const unrest = () =>
       ? 'the loader is up'
       : spins()
         ? 'a spinner turns'
-        : undefined
+        : slides()
+          ? 'a screen slides in'
+          : undefined
 
 /** Waits until nothing is under way and nothing has changed on the page for a moment; else says what goes on. */
 async function quiet(limit = 30_000, rest = 100) {

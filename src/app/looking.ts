@@ -14,15 +14,20 @@ import { watchSchool } from './watchSchool'
  * Runs once, after the saved state is restored and before the first screen is drawn.
  */
 export async function look() {
-  if (typeof location === 'undefined') return
-  lookAround({ enter })
-  watchSchool()
+  watch()
   const wish = new URLSearchParams(location.search)
   const [account, screen, parameters] = [wish.get('as'), wish.get('open'), wish.get('with')]
   if (!account && !screen) return
   await storage.set('Language', wish.get('lang') ?? (await storage.get('Language')) ?? 'en')
   if (account) await use(account).catch(failure => console.error(`Nobody signed in as ${account}:`, failure))
   arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
+}
+
+/** Lets tools and developers follow what the app does. */
+export function watch() {
+  if (typeof location === 'undefined' || globalThis.looking) return
+  lookAround({ enter })
+  watchSchool()
 }
 
 async function use(account: string) {

@@ -38,11 +38,22 @@ function showNotBuilt({ type, payload }: { type: string; payload?: object }) {
     navigationRef.dispatch(StackActions.replace('NotBuilt', { name: routes.map(route => route.name).join() }))
 }
 
+export interface Route {
+  name: string
+  params?: object
+}
+
+interface Props {
+  opening?: Route[]
+  children: ReactNode
+}
+
 /** Holds the navigation root, and tells the store which screen is in front. */
-export function CombinedRoot({ children }: { children: ReactNode }) {
+export function CombinedRoot({ opening, children }: Props) {
   return (
     <NavigationContainer
       ref={navigationRef}
+      initialState={opening && { index: opening.length - 1, routes: opening }}
       // Screens of one side open routes and tabs of a nested stack by their name alone.
       navigationInChildEnabled
       onReady={followRoute}

@@ -1,2 +1,2 @@
-/** A browser has none. */
-export const hideStartPicture = () => {}
+/** The page shows it by itself, before any code of the app has come. */
+export const hideStartPicture = () => document.getElementById('start')?.remove()

@@ -23,6 +23,8 @@ export type ClockParts = [hour: number, minutes: string, marker: string]
 /** A date, milliseconds, or a text that the platform reads as a date. */
 export type DateValue = Date | number | string
 
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
+
 const two = (value: number) => String(value).padStart(2, '0')
 
 const partsOf = (date: Date) => {
@@ -35,6 +37,7 @@ const partsOf = (date: Date) => {
     day: two(date.getDate()),
     month: two(date.getMonth() + 1),
     word: months[date.getMonth()],
+    weekday: weekdays[date.getDay()],
     year: date.getFullYear(),
     clock,
     time: `${clock[0]}:${clock[1]} ${clock[2]}`,
@@ -44,6 +47,7 @@ type Parts = ReturnType<typeof partsOf>
 
 const styles = {
   dat: ({ day, word, year }: Parts) => `${day} ${word}, ${year}`,
+  long: ({ weekday, day, word, year }: Parts) => `${weekday}, ${Number(day)} ${word}, ${year}`,
   cus: ({ day, word }: Parts) => `${day} ${word}`,
   slash: ({ day, word, year, time }: Parts) => `${day} ${word}, ${year} | ${time}`,
   dateonly: ({ day }: Parts) => day,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 import { Text } from '@/components/Text'
+import { Path, Svg } from '@/platform/svg'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'

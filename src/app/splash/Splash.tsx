@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { store } from '@/store'
-import { getRootNavigator } from '@/store/user'
 import type { RootScreen } from '../routes'
 import { fetchLanding } from '../screens'
 import { findLanding, type Landing } from './landing'
+import { probableRoute, routesOf } from './opening'
 import { SplashView } from './SplashView'
 
 /** Every road into the app leads through here: start, sign-in, a change of account, a tapped notification. */
@@ -13,12 +12,10 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
   useFocusEffect(
     useCallback(() => {
       let isShown = true
-      const go = ({ route: name, isBare }: Landing) => {
+      const go = (landing: Landing) => {
         if (!isShown) return
-        if (name === 'DomainAuth' || name === 'BrokenScreen') return navigation.navigate(name)
-        const params = isBare ? undefined : { ...route.params }
-        const routes = name === 'LoginScreen' ? [{ name: 'GuestLogin' }, { name }] : [{ name, params }]
-        navigation.reset({ index: routes.length - 1, routes })
+        const routes = routesOf(landing, route.params)
+        navigation.reset({ index: routes.length - 1, routes } as never)
       }
       fetchLanding(probableRoute())
       findLanding()
@@ -36,11 +33,4 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
     }, [navigation, route.params]),
   )
   return <SplashView />
-}
-
-/** Where the account that is known already will most likely land. */
-function probableRoute() {
-  const { userId, userData } = store.getState().UserReducer
-  const side = getRootNavigator(undefined, userId, userData)
-  return side === 'Login' ? 'GuestLogin' : side
 }

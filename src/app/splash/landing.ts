@@ -34,18 +34,18 @@ export async function chooseLanding(): Promise<Landing> {
   return account && fresh ? goOnWith(account, fresh, school) : visit(school, account)
 }
 
-let early: Promise<Landing> | undefined
+/** The search that the app begins with, while the code of the screens is still being read. */
+export let firstSearch: Promise<Landing> | undefined
 
-/** Lets the first search begin while the code of the screens is still being read. */
 export function beginLanding() {
-  early = chooseLanding()
-  early.catch(() => {})
+  firstSearch = chooseLanding()
+  firstSearch.catch(() => {})
 }
 
-/** What the search finds that has begun already, else a new one. */
+/** What the first search finds, else a new one. */
 export function findLanding() {
-  const search = early ?? chooseLanding()
-  early = undefined
+  const search = firstSearch ?? chooseLanding()
+  firstSearch = undefined
   return search
 }
 

@@ -23,6 +23,7 @@ const steps = [
   async () => (await import('@/components/payments/followPayments')).followPayments(),
   async () => (await import('./updates')).followUpdates(),
   async () => (await import('./refusedToken')).followRefusedTokens(),
+  async () => process.env.EXPO_PUBLIC_SAMPLE === '1' && (await import('../looking')).watch(),
 ]
 
 /** Each step stands alone: one that fails holds up no other. */

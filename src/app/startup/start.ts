@@ -17,7 +17,8 @@ export async function start() {
     await restore()
     AppState.addEventListener('change', state => state !== 'active' && saveNow())
     // Only a build that speaks to the sample school opens screens from its address.
-    if (process.env.EXPO_PUBLIC_SAMPLE === '1') await (await import('../looking')).look()
+    if (process.env.EXPO_PUBLIC_SAMPLE === '1' && globalThis.location?.search)
+      await (await import('../looking')).look()
     // A phone whose storage fails would ask at every start, and remember no answer.
     const language = await storage.get(StorageKeys.LANGUAGE).catch(() => 'en')
     if (language) await speak(language)

@@ -36,7 +36,7 @@ export function ModuleMenu<Module extends ModuleCatalogueEntry>(props: Props<Mod
     onRefresh().finally(() => setRefreshing(false))
   }
   // Most of what fits on the screen comes at once, the rest right after it.
-  const drawn = useDeferredValue(menu.modules, menu.modules.slice(0, 8))
+  const drawn = useDeferredValue(menu.modules, menu.modules.slice(0, 6))
   const open = useCallback(
     (id: string) => {
       const { menu, onOpen } = latest.current

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { startTransition, useCallback, useMemo, useState } from 'react'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { sameId, type UserRecord } from '@/store/records'
 
@@ -21,7 +21,9 @@ export function useModuleMenu<Module extends ModuleCatalogueEntry>(
   granted: Module[],
   extras: Module[],
 ): SearchedModules<Module> {
-  const [text, search] = useState('')
+  const [text, setText] = useState('')
+  // The field takes the next key before the rows follow the last one.
+  const search = useCallback((text: string) => startTransition(() => setText(text)), [])
   const modules = useMemo(() => {
     const isNew = ({ module_id }: Module) => !granted.some(each => sameId(each.module_id, module_id))
     return [...granted, ...extras.filter(isNew)].sort(inOrder)
@@ -31,7 +33,7 @@ export function useModuleMenu<Module extends ModuleCatalogueEntry>(
     modules,
     found: new Set(modules.filter(({ module_name }) => module_name.toLowerCase().includes(wanted))),
     search,
-    showAll: () => search(''),
+    showAll: () => setText(''),
   }
 }
 

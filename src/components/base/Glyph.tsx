@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/svg'
 import { inkOf } from '@/shared/colors'
 
 /** The marks of the controls themselves, drawn as one family of round strokes on a square of 24. */

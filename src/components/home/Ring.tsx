@@ -1,13 +1,13 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import Svg, { Circle } from 'react-native-svg'
+import { Circle, G, Svg } from '@/platform/svg'
 import { Colors, pSBC } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 
-// A browser knows nothing of the property that phones get with every animated view.
-const Arc = ({ collapsable, ...circle }: ComponentProps<typeof Circle> & { collapsable?: boolean }) => (
-  <Circle {...circle} />
-)
+type ArcProps = ComponentProps<typeof Circle> & { collapsable?: boolean; style?: unknown }
+
+// A browser's circle knows nothing of what every animated view is given.
+const Arc = ({ collapsable, style, ...circle }: ArcProps) => <Circle {...circle} />
 const AnimatedArc = Animated.createAnimatedComponent(Arc)
 
 interface Props {
@@ -39,17 +39,20 @@ export function Ring({ percent, size = textH(15), children }: Props) {
   const circle = { cx: middle, cy: middle, r: radius, strokeWidth: line, fill: 'none' }
   return (
     <View style={{ width: size, height: size }}>
-      <Svg width={size} height={size} style={styles.fromTop}>
-        <Circle {...circle} stroke={pSBC(0.7, Colors.themeColor)} />
-        {share > 0 && (
-          <AnimatedArc
-            {...circle}
-            stroke={Colors.themeColor}
-            strokeLinecap="round"
-            strokeDasharray={[length, length]}
-            strokeDashoffset={shown.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
-          />
-        )}
+      <Svg width={size} height={size}>
+        {/* It fills from the top. */}
+        <G transform={`rotate(-90 ${middle} ${middle})`}>
+          <Circle {...circle} stroke={pSBC(0.7, Colors.themeColor)} />
+          {share > 0 && (
+            <AnimatedArc
+              {...circle}
+              stroke={Colors.themeColor}
+              strokeLinecap="round"
+              strokeDasharray={[length, length]}
+              strokeDashoffset={shown.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
+            />
+          )}
+        </G>
       </Svg>
       <View style={styles.middle}>{children}</View>
     </View>
@@ -57,6 +60,5 @@ export function Ring({ percent, size = textH(15), children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fromTop: { transform: [{ rotate: '-90deg' }] },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: line + 2 },
 })

@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press'
 import { Strip } from '@/components/lists/Strip'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
@@ -20,14 +21,6 @@ export interface DashboardEvent {
 interface Props {
   News: DashboardEvent[]
   onPress(id: DashboardEvent['event_id'], title: string | undefined, event: DashboardEvent): void
-}
-
-/** "Friday, 5 Mar, 2027" */
-function longDate(seconds?: number | string) {
-  const date = new Date(Number(seconds) * 1000)
-  if (Number.isNaN(date.getTime())) return '--'
-  const part = (options: Intl.DateTimeFormatOptions) => date.toLocaleDateString('en-US', options)
-  return `${part({ weekday: 'long' })}, ${date.getDate()} ${part({ month: 'short' })}, ${date.getFullYear()}`
 }
 
 /** The coming events side by side, in the school's colour. */
@@ -50,7 +43,7 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
               <Text numberOfLines={1} style={[styles.title, ink]}>
                 {nameFormater(event.title)}
               </Text>
-              <Text style={[styles.text, ink]}>{longDate(event.start_date)}</Text>
+              <Text style={[styles.text, ink]}>{UnixToDate(event.start_date, 'long')}</Text>
             </View>
           </View>
           <Text numberOfLines={4} style={[styles.text, ink]}>

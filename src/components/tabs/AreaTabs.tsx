@@ -1,12 +1,11 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useNavigationState, useRoute } from '@react-navigation/native'
 import { type ComponentProps, memo, type ReactNode, useEffect } from 'react'
 import { NotBuilt } from '@/app/NotBuilt'
 import { ScreenFrame } from '@/app/ScreenFrame'
 import { fetchTabs, screensOf } from '@/app/screens'
+import { tabs as bar } from '@/platform/navigators'
 import { BottomTabar } from './BottomTabar'
 
-const Tabs = createBottomTabNavigator()
 const screens = { parentTabs: screensOf('parentTabs'), staffTabs: screensOf('staffTabs') }
 
 interface TabRoute {
@@ -47,14 +46,13 @@ export function AreaTabs({ side, tabs, first }: Props) {
     return () => clearTimeout(afterFirst)
   }, [side])
   return (
-    <Tabs.Navigator
+    <bar.Navigator
       initialRouteName={tabs.find(({ name }) => name === first)?.name}
       screenLayout={ScreenFrame}
-      screenOptions={{ headerShown: false }}
       tabBar={properties => <BottomTabar {...properties} />}
     >
       {tabs.map(({ name, initialParams, isFleeting }) => (
-        <Tabs.Screen
+        <bar.Screen
           key={name}
           name={name}
           component={screens[side].find(screen => screen.name === name)?.component ?? ToCome}
@@ -62,6 +60,6 @@ export function AreaTabs({ side, tabs, first }: Props) {
           layout={isFleeting ? fleetingFrame : undefined}
         />
       ))}
-    </Tabs.Navigator>
+    </bar.Navigator>
   )
 }

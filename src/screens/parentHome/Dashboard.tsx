@@ -1,13 +1,11 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { useRecord } from '@/components/blocks/useRecord'
+import { ComingDays } from '@/components/home/ComingDays'
 import { DashboardNote } from '@/components/home/DashboardNote'
-import { Holydays, useHasDaycare } from '@/components/home/Holydays'
 import { PieChartX } from '@/components/home/PieChartX'
-import { SectionHeading } from '@/components/home/SectionHeading'
-import { UpcomingEventsDashBoards } from '@/components/home/UpcomingEventsDashBoards'
 import { useDashboard } from '@/components/home/useDashboard'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { AdditionalFeesAccordian } from '@/components/payments/AdditionalFeesAccordian'
@@ -27,7 +25,9 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
   const dashboard = useDashboard(Services.getDashboardDataParent, 'parentDashboardData', readDashboard)
   const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
   const { figures, state } = dashboard
-  const hasDaycare = useHasDaycare(figures.holidayData)
+  const due = dueFees(figures)
+  // What lies below the fees that are due follows once those are drawn.
+  const showsRest = useDeferredValue(true, due.length === 0)
   const reload = () => {
     dashboard.reload()
     gateways.reload()
@@ -39,7 +39,6 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
         <BottomLoader />
       </View>
     )
-  const due = dueFees(figures)
   const { feeData, eventData, holidayData } = figures
   return (
     <View style={styles.sections}>
@@ -55,31 +54,27 @@ export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
           />
         </View>
       )}
-      <AttendanceSection
-        // Nothing known is not the same as no day at school.
-        studentAttendance={state === 'failed' ? {} : figures.studentAttendance}
-        isKept={state !== 'fresh'}
-        onOpen={() => navigation.navigate('AttandanceX')}
-      />
-      {hasFeeModulesAccess && Object.keys(feeData).length > 0 && (
-        <AppShadowView style={styles.card}>
-          <PieChartX text1={strings.fee_collection} Data={feeData} />
-        </AppShadowView>
-      )}
-      {eventData.length > 0 && (
-        <View>
-          <SectionHeading title={strings.upcoming_events} onAll={() => navigation.navigate('Events')} />
-          <UpcomingEventsDashBoards
-            News={eventData}
-            onPress={(_id, _title, item) => navigation.navigate('Calebration', { item })}
+      {showsRest && (
+        <>
+          <AttendanceSection
+            // Nothing known is not the same as no day at school.
+            studentAttendance={state === 'failed' ? {} : figures.studentAttendance}
+            isKept={state !== 'fresh'}
+            onOpen={() => navigation.navigate('AttandanceX')}
           />
-        </View>
-      )}
-      {holidayData.length > 0 && (
-        <View style={styles.section}>
-          <SectionHeading title={strings.holidays} onAll={() => navigation.navigate('HolydayCalender')} />
-          <Holydays data={holidayData} hasDaycare={hasDaycare} />
-        </View>
+          {hasFeeModulesAccess && Object.keys(feeData).length > 0 && (
+            <AppShadowView style={styles.card}>
+              <PieChartX text1={strings.fee_collection} Data={feeData} />
+            </AppShadowView>
+          )}
+          <ComingDays
+            events={eventData}
+            holidays={holidayData}
+            onEvent={item => navigation.navigate('Calebration', { item })}
+            onAllEvents={() => navigation.navigate('Events')}
+            onAllHolidays={() => navigation.navigate('HolydayCalender')}
+          />
+        </>
       )}
     </View>
   )
@@ -102,5 +97,4 @@ const styles = StyleSheet.create({
   loading: { height: h(60), justifyContent: 'center' },
   sections: { gap: h(2), paddingBottom: h(3) },
   card: { marginHorizontal: h(2), borderRadius: 20 },
-  section: { gap: h(1.5) },
 })

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { openPage } from '@/platform/app'
+import { Path, Svg } from '@/platform/svg'
 import { inkOf } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 

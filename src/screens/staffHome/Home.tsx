@@ -5,15 +5,13 @@ import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Page } from '@/components/blocks/Page'
 import { useReturn } from '@/components/blocks/useReturn'
+import { ComingDays } from '@/components/home/ComingDays'
 import { CommonHeader } from '@/components/home/CommonHeader'
 import { DashboardNote } from '@/components/home/DashboardNote'
 import { followNotification } from '@/components/home/followNotification'
-import { Holydays, useHasDaycare } from '@/components/home/Holydays'
 import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, staffCounters } from '@/components/home/moduleLog'
 import { PieChartX } from '@/components/home/PieChartX'
-import { SectionHeading } from '@/components/home/SectionHeading'
-import { UpcomingEventsDashBoards } from '@/components/home/UpcomingEventsDashBoards'
 import { useDashboard } from '@/components/home/useDashboard'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Services } from '@/services'
@@ -32,7 +30,6 @@ export function Home({ navigation, route }: StaffScreen<'Home'>) {
   const dashboard = useDashboard(Services.getDashBoard, 'adminDashboardData', readFigures)
   const { figures, state, isOld, refresh } = dashboard
   const { dayCare, eventData, holidayData, totalStaff, totalStudent } = figures
-  const hasDaycare = useHasDaycare(holidayData)
 
   useComingBack(refresh)
   useFocusEffect(tintStatusBar)
@@ -91,21 +88,13 @@ export function Home({ navigation, route }: StaffScreen<'Home'>) {
                 />
               )}
             </View>
-            {eventData.length > 0 && (
-              <View>
-                <SectionHeading title={strings.upcoming_events} onAll={() => navigation.navigate('Events')} />
-                <UpcomingEventsDashBoards
-                  News={eventData}
-                  onPress={(_id, _title, item) => navigation.navigate('Calebration', { item })}
-                />
-              </View>
-            )}
-            {holidayData.length > 0 && (
-              <View style={styles.section}>
-                <SectionHeading title={strings.holidays} onAll={() => navigation.navigate('ViewHoliday')} />
-                <Holydays data={holidayData} hasDaycare={hasDaycare} />
-              </View>
-            )}
+            <ComingDays
+              events={eventData}
+              holidays={holidayData}
+              onEvent={item => navigation.navigate('Calebration', { item })}
+              onAllEvents={() => navigation.navigate('Events')}
+              onAllHolidays={() => navigation.navigate('ViewHoliday')}
+            />
           </ScrollView>
         </>
       )}
@@ -131,5 +120,4 @@ const styles = StyleSheet.create({
   sections: { gap: h(2), paddingTop: h(1), paddingBottom: h(4.9) },
   card: { marginHorizontal: h(2), borderRadius: 20 },
   rings: { flexDirection: 'row', flexWrap: 'wrap', gap: h(1.5), marginHorizontal: h(2) },
-  section: { gap: h(1.5) },
 })

@@ -13,7 +13,7 @@ test.each([
   for (const name of ['bell', 'no such icon', 'toString']) {
     const icon = render(<AppSvgIcon name={name} {...sizes} />).toJSON()
     if (!icon || Array.isArray(icon)) throw new Error('An icon is one view.')
-    const drawn = StyleSheet.flatten(icon.props.style)
+    const drawn = { ...icon.props, ...StyleSheet.flatten(icon.props.style) }
     expect([drawn.height, drawn.width].map(Math.floor)).toEqual([height, width].map(Math.floor))
     expect(icon.children === null).toBe(name !== 'bell')
   }

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/svg'
 import { Colors } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
 import { type IconName, icons } from './icons'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import Svg, { Circle, G, Path, type SvgProps, Text, TSpan } from 'react-native-svg'
+import { Circle, G, Path, Svg, type SvgProps, Text, TSpan } from '@/platform/svg'
 import { Fonts } from '@/shared/fonts'
 import { AppSvgIcon } from './AppSvgIcon'
 import { type IconName, icons } from './icons'

@@ -1,0 +1,1 @@
+export { Circle, G, Path, Svg, type SvgProps, Text, TSpan } from 'react-native-svg'
