@@ -56,7 +56,7 @@ export async function start(rig: Rig): Promise<Figure[]> {
   return [
     times('guest', 'From the address to the guests’ front page'),
     times('parent', 'From the address to a parent’s home'),
-    sizes('Script before the start screen shows, compressed', guest.own),
+    sizes('Script that the page itself brings, compressed', guest.own),
     sizes('Script before the guests’ front page shows, compressed', guest.all),
   ]
 }
@@ -147,9 +147,10 @@ export async function list(rig: Rig): Promise<Figure[]> {
           ([frames, speed, turn]) => bench.scroll(frames, speed, turn === 1),
           [stretch, speed, rows > 50 ? 0 : 1],
         )
-      // The first visit brings code, which stays.
+      // The first visit brings code, and what the browser learns about it; both stay.
       await open()
       await scroll()
+      await page.evaluate(() => bench.loadAll())
       await leave()
       const before = await memory()
       await open()

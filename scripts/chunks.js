@@ -33,7 +33,7 @@ function divideScripts() {
   const serialize = Chunk.prototype.serializeToAssetsAsync
   Chunk.prototype.serializeToAssetsAsync = async function (...options) {
     const assets = await serialize.apply(this, options)
-    if (this.getPlatform() !== 'web' || !this.isAsync) return assets
+    if (this.getPlatform() !== 'web') return assets
     readAhead(assets)
     return isWindow(this) ? [...assets, hintAt(assets[0].filename)] : assets
   }
