@@ -1,8 +1,18 @@
-import type { Journey } from './phone'
+import type { Journey, Phone } from './phone'
 
 /** The text of the code that hangs in the sample school. */
 const schoolCode = 'YWxwaGEtMQ=='
 const leave = 'post staff-absentee-form'
+
+const reason = 'A wedding in the family'
+async function fillLeave(phone: Phone) {
+  for (const date of ['Leave Start Date Select Date', 'Leave End Date Select Date']) {
+    await phone.tap(date)
+    await phone.tap('Done')
+  }
+  await phone.type('Enter your name', 'Priya Nair')
+  await phone.type('Write reason here', reason)
+}
 
 export const journeys: Record<string, Journey> = {
   'a teacher marks the own attendance with the school’s code': async phone => {
@@ -27,12 +37,7 @@ export const journeys: Record<string, Journey> = {
     await phone.sees('Required all fields !')
     await phone.tap('OK')
 
-    for (const date of ['Leave Start Date Select Date', 'Leave End Date Select Date']) {
-      await phone.tap(date)
-      await phone.tap('Done')
-    }
-    await phone.type('Enter your name', 'Priya Nair')
-    await phone.type('Write reason here', 'A wedding in the family')
+    await fillLeave(phone)
     await phone.school('faults', { on: leave, as: 'refuse', times: 1 })
     await phone.tap('Submit Form')
     await phone.tap('OK')
@@ -41,6 +46,26 @@ export const journeys: Record<string, Journey> = {
     const sent = (await phone.requests(leave.slice(5))).map(({ params }) => params)
     if (sent.length !== 2 || JSON.stringify(sent[0]) !== JSON.stringify(sent[1]))
       throw new Error(`The second request differs from the first: ${JSON.stringify(sent)}`)
+  },
+
+  'whoever has to sign in anew finds a form as it was': async phone => {
+    await phone.open({ as: 'teacher', open: 'MyAttendance' })
+    await phone.tap('Add')
+    await fillLeave(phone)
+    phone.allows(/401/)
+    for (const on of [leave, 'get get-user-data']) await phone.school('faults', { on, as: '401', times: 1 })
+    await phone.tap('Submit Form')
+    await phone.sees('Please sign in again.')
+    await phone.tap('Ok')
+    await phone.type('Enter username', 'teacher')
+    await phone.type('Password', 'school')
+    await phone.tap('Login')
+    await phone.sees('Something Went Wrong!')
+    await phone.tap('OK')
+    await phone.tap('Submit Form')
+    await phone.sees('Overall Attendance')
+    const sent = await phone.requests(leave.slice(5))
+    if (sent.at(-1)?.params.reason !== reason) throw new Error(`Not what was typed: ${JSON.stringify(sent)}`)
   },
 
   'the office looks up what a class was to pay last year': async phone => {

@@ -176,6 +176,7 @@ export async function renewGuest() {
   const school = store.getState().AppDataReducer.appData
   const guest = school && (await signInAsGuest(school))
   if (guest) setToken(guest.authentication_key)
+  return Boolean(guest)
 }
 
 async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undefined> {

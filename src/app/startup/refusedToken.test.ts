@@ -12,6 +12,7 @@ jest.mock('@/platform/device', () => ({ os: 'android', uniqueId: async () => 'ph
 
 const says = jest.mocked(alert)
 const reset = jest.spyOn(navigationRef, 'resetRoot').mockImplementation()
+const open = jest.spyOn(navigationRef, 'navigate').mockImplementation()
 
 /** What the service answers at each address; anything else is refused for its token. */
 function serve(answers: Record<string, object>) {
@@ -35,14 +36,20 @@ describe('somebody who is signed in', () => {
     setToken('key-1')
   })
 
-  test('is told once that the sign-in has ended, and goes on from the start', async () => {
-    serve({})
+  test.each([
+    ['signs in anew over the screen', { 'guest-login': { authentication_key: 'new', user_id: 1 } }],
+    ['goes on from the start where no guest is let in', {}],
+  ])('is told once that the sign-in has ended, and %s', async (_way, answers) => {
+    send({ type: 'UPDATE_APP_DATA', payload: { appData: { school_id: 9 } } })
+    serve(answers)
     await failTwice()
     await settled()
     expect(says).toHaveBeenCalledTimes(1)
     expect(says.mock.calls[0][0]).toBe('Your sign-in has ended')
     says.mock.calls[0][2]?.[0].onPress?.()
-    expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'SplashScreen' }] })
+    await settled()
+    if ('guest-login' in answers) expect(open).toHaveBeenCalledWith('LoginScreen', { isBack: true })
+    else expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'SplashScreen' }] })
   })
 
   test('stays when only one call is refused', async () => {

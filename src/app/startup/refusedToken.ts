@@ -21,11 +21,12 @@ async function lookAfterSignIn() {
   isBusy = false
 }
 
-/** The start screen then finds out who may go on. */
+/** Signing in lies over the screens, which keep what has been typed. Only a guest can ask for it. */
 const tellThatItEnded = () =>
   new Promise<void>(resolve => {
-    const onPress = () => {
-      navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
+    const onPress = async () => {
+      if (await renewGuest()) navigationRef.navigate('LoginScreen', { isBack: true })
+      else navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
       resolve()
     }
     alert('Your sign-in has ended', 'Please sign in again.', [{ text: 'Ok', onPress }])

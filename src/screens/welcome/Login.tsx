@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
+import { findLanding } from '@/app/splash/landing'
 import { Press } from '@/components/base/Press'
 import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
@@ -16,23 +17,34 @@ import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
+import { store } from '@/store'
+import { sameId } from '@/store/records'
 import { SchoolFace } from './SchoolFace'
 import { signIn } from './signIn'
 
 /** Where accounts of every kind sign in. */
-export function Login({ navigation }: RootScreen<'LoginScreen'>) {
+export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const passwordField = useRef<TextInput>(null)
   const { busy, run } = useAction()
+  const [userBefore] = useState(() => store.getState().UserReducer.userId)
+  const isBack = route.params?.isBack ?? false
   const isFilled = username !== '' && password !== ''
+
+  // The start screen finds out where an account belongs.
+  const start = () => navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
+  const goOn = async () => {
+    if (!isBack || !sameId(userBefore, store.getState().UserReducer.userId)) return start()
+    await findLanding()
+    navigation.goBack()
+  }
 
   const submit = () => {
     if (!isFilled) return alert('Please enter login credentials !')
     run(() => signIn(username, password), {
       loader: false,
-      // The start screen finds out where the account belongs.
-      ok: () => navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] }),
+      ok: goOn,
     })
   }
 
@@ -41,7 +53,7 @@ export function Login({ navigation }: RootScreen<'LoginScreen'>) {
       <Header
         isBack
         title={strings.login}
-        onBack={navigation.goBack}
+        onBack={isBack ? start : navigation.goBack}
         backgroundColor={Colors.statusBarColor}
       />
       <KeyboardAwareScrollView bottomOffset={100} bounces={false} keyboardShouldPersistTaps="handled">

@@ -21,7 +21,8 @@ declare module '@/app/routes' {
     DomainAuth: Params | undefined
     AdmissionEnquiry: undefined
     OptionsForgot: undefined
-    LoginScreen: undefined
+    /** `isBack` for somebody whose sign-in has ended: whoever signs in as the same user goes on underneath. */
+    LoginScreen: { isBack?: boolean } | undefined
     GuestLogin: undefined
     Verify: Params
     Forgot: { number: string }

@@ -13,7 +13,7 @@ const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn() }
 const open = (Screen: ComponentType<never>) =>
   render(
     <>
-      {createElement(Screen, { navigation } as never)}
+      {createElement(Screen, { navigation, route: {} } as never)}
       <DialogHost />
     </>,
   )

@@ -4,7 +4,7 @@ import { unknownFailure } from '@/sdk/http'
 import { Services, setToken } from '@/services'
 import { inTime } from '@/services/inTime'
 import { send, store } from '@/store'
-import type { UserRecord } from '@/store/records'
+import { sameId, type UserRecord } from '@/store/records'
 import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
 
 interface SignedIn {
@@ -37,9 +37,11 @@ export async function signIn(username: string, password: string) {
   const userData: UserRecord = { ...data.user_data, user_type: data.userType }
 
   setToken(userData.authentication_key)
-  const { userGroups } = store.getState().UserReducer
+  const { userGroups, userId, isloggedIn } = store.getState().UserReducer
   const payload = { userGroups, userId: userData.user_id, isloggedIn: true, userData }
   send({ type: 'ADD_USER_DATA', payload })
+  // Whoever signs in anew where the sign-in had ended goes on with what the phone holds.
+  if (isloggedIn && sameId(userId, userData.user_id)) return
   // What the account before had unread, owed and planned is none of this one's business.
   send({ type: 'CLEAR_COUNTERS' })
   send({ type: 'CLEAR_DASHBOARD_DATA' })
