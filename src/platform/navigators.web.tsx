@@ -46,7 +46,7 @@ function Card({ children, isFirst, isInFront, onGone }: CardProps) {
     <View
       ref={place}
       aria-hidden={!isInFront}
-      style={[styles.card, !isInFront && styles.away, !isInFront && !isGone && styles.covered]}
+      style={[styles.card, isGone && styles.gone, !isInFront && !isGone && styles.covered]}
     >
       {children}
     </View>
@@ -92,7 +92,11 @@ function TabNavigator({ tabBar, ...options }: Props & TabsProps) {
         {state.routes.map(
           ({ key }) =>
             chosen.has(key) && (
-              <View key={key} aria-hidden={key !== front} style={[styles.card, key !== front && styles.away]}>
+              <View
+                key={key}
+                aria-hidden={key !== front}
+                style={[styles.card, key !== front && styles.hidden]}
+              >
                 {descriptors[key].render()}
               </View>
             ),
@@ -109,7 +113,13 @@ export const tabs = createNavigatorFactory(TabNavigator)()
 const styles = StyleSheet.create({
   cards: { flex: 1, overflow: 'hidden' },
   card: { ...StyleSheet.absoluteFill, backgroundColor: '#f2f2f2' },
-  away: { pointerEvents: 'none', visibility: 'hidden' } as object,
+  gone: { pointerEvents: 'none' },
+  hidden: { pointerEvents: 'none', visibility: 'hidden' } as object,
   // It is still seen while the next screen slides over it.
-  covered: { transitionProperty: 'visibility', transitionDelay: `${slide.duration}ms` } as object,
+  covered: {
+    pointerEvents: 'none',
+    visibility: 'hidden',
+    transitionProperty: 'visibility',
+    transitionDelay: `${slide.duration}ms`,
+  } as object,
 })

@@ -23,7 +23,7 @@ function serve(answers: Record<string, object>) {
   }) as typeof fetch
 }
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 20))
+const settled = (ms = 20) => new Promise(resolve => setTimeout(resolve, ms))
 const failTwice = () => Promise.allSettled([Services.getFeeds(), Services.getEventListAdmin()])
 
 beforeAll(followRefusedTokens)
@@ -43,7 +43,7 @@ describe('somebody who is signed in', () => {
     send({ type: 'UPDATE_APP_DATA', payload: { appData: { school_id: 9 } } })
     serve(answers)
     await failTwice()
-    await settled()
+    await settled(900)
     expect(says).toHaveBeenCalledTimes(1)
     expect(says.mock.calls[0][0]).toBe('Your sign-in has ended')
     says.mock.calls[0][2]?.[0].onPress?.()
@@ -55,7 +55,7 @@ describe('somebody who is signed in', () => {
   test('stays when only one call is refused', async () => {
     serve({ 'get-user-data': { user_data: {} } })
     await failTwice()
-    await settled()
+    await settled(900)
     expect(says).not.toHaveBeenCalled()
   })
 })

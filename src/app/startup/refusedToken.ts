@@ -17,7 +17,11 @@ async function lookAfterSignIn() {
   const isVisitor = !isloggedIn || userData.authentication_key !== getToken()
   if (isVisitor) await renewGuest()
   // One call may be refused for a reason of its own.
-  else if (await isSignInOver()) await tellThatItEnded()
+  else if (await isSignInOver()) {
+    // A screen tells within this time of what has been refused: that must not come over the sign-in.
+    await new Promise(resolve => setTimeout(resolve, 800))
+    await tellThatItEnded()
+  }
   isBusy = false
 }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { IconPress } from '@/components/headers/IconPress'
@@ -69,14 +70,10 @@ export function ProfileCard({ user, profile, others, onEdit, children, ...ways }
         onPr={ways.onAdd}
       />
       {others.length > 0 && (
-        <SubmitButton
+        <QuietButton
           title={strings.switch_account}
           alignSelf="stretch"
           marginVertical={0}
-          backgroundColor="white"
-          borderWidth={1}
-          borderColor={color}
-          fontParams={{ color }}
           onPr={ways.onChoose}
         />
       )}

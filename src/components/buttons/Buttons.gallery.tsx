@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Colors, inkOf } from '@/shared/colors'
 import { AddButton } from './AddButton'
 import { CheckBox } from './CheckBox'
 import { CloseButton } from './CloseButton'
@@ -8,6 +7,7 @@ import { CommonPlusWithMenu } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
 import { Lable } from './Lable'
 import { Number as Step } from './Number'
+import { QuietButton } from './QuietButton'
 import { RemoveButton } from './RemoveButton'
 import { SelectedItemView } from './SelectedItemView'
 import { StuSta } from './StuSta'
@@ -60,16 +60,7 @@ export const gallery = {
         <SubmitButtonWithLoader flex={1} backgroundColor="white" />
       </View>
     ),
-    'the second choice': () => (
-      <SubmitButton
-        title="Cancel"
-        onPr={press}
-        backgroundColor="white"
-        borderWidth={1}
-        borderColor={Colors.themeColor}
-        fontParams={{ color: inkOf() }}
-      />
-    ),
+    'the second choice': () => <QuietButton title="Cancel" onPr={press} />,
     'two tabs': () => <Tabs />,
     'three tabs': () => <StuSta three text1="Today" text2="Upcoming" text3="Past" onSelectTab={press} />,
     labels: () => (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Dialog } from '@/components/base/Dialog'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
@@ -42,15 +43,7 @@ export function CommonPopup({ visible, title, type, year, onClickConfirm, onClic
         {after}
       </Text>
       <View style={styles.buttons}>
-        <SubmitButton
-          title="Cancel"
-          flex={1}
-          backgroundColor="white"
-          borderWidth={1}
-          borderColor={color}
-          fontParams={{ color }}
-          onPr={onClickCancle}
-        />
+        <QuietButton title="Cancel" flex={1} onPr={onClickCancle} />
         <SubmitButton title="Confirm" flex={1} onPr={onClickConfirm} />
       </View>
     </Dialog>

@@ -3,6 +3,7 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { price } from '@/components/blocks/money'
 import { tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/blocks/useCheckout'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
@@ -134,15 +135,7 @@ function FeePage({ fee, onView, way }: PageProps) {
         <Text style={styles.hintText}>Late fee is applicable after the due date.</Text>
       </View>
       <View style={styles.buttons}>
-        <SubmitButton
-          title="View"
-          flex={1}
-          backgroundColor="white"
-          borderWidth={1}
-          borderColor={color}
-          fontParams={{ color }}
-          onPr={onView}
-        />
+        <QuietButton title="View" flex={1} onPr={onView} />
         {way && <SubmitButton {...way} flex={1} />}
       </View>
     </View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { paise, rupees } from '@/components/blocks/money'
 import { useRecord } from '@/components/blocks/useRecord'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
@@ -116,15 +117,7 @@ function InstalmentPage({ instalment, onView, onPay }: PageProps) {
         <Text style={styles.text}>Late Fee : ₹ {partPayments.late_fee}</Text>
       </View>
       <View style={styles.row}>
-        <SubmitButton
-          title="View"
-          flex={1}
-          backgroundColor="white"
-          borderWidth={1}
-          borderColor={color}
-          fontParams={{ color }}
-          onPr={onView}
-        />
+        <QuietButton title="View" flex={1} onPr={onView} />
         <SubmitButton title="Pay Now" flex={1} onPr={onPay} />
       </View>
     </View>
