@@ -10,7 +10,7 @@ const many = 12
 /**
  * Browsers get the app in pieces. Expo puts all that two screens share into one script, and has that one loaded
  * before anything shows: with hundreds of screens that is most of the app. Here the page itself loads the start
- * screen only, and each piece names the ones that it needs besides itself.
+ * only, and each piece names the ones that it needs besides itself.
  */
 function divideScripts() {
   const nameChunks = naming.precomputeChunkFilenames
@@ -47,7 +47,7 @@ function readAhead([script, map]) {
   map.source = JSON.stringify({ ...rest, mappings: `;${mappings}` })
 }
 
-/** The page itself asks for the window's script, so that it comes while the start screen's still runs. */
+/** The page itself asks for the window's script, so that it comes while the start still runs. */
 const hintAt = file => ({
   type: 'css-external',
   metadata: {},

@@ -20,7 +20,8 @@ async function askSchool() {
 async function openApp(): Promise<ReactNode> {
   try {
     return await (await import('./Window')).openWindow()
-  } catch {
+  } catch (failure) {
+    console.log('The code of the screens has not come:', failure)
     await new Promise(resolve => setTimeout(resolve, 1000))
     return openApp()
   }

@@ -10,10 +10,10 @@ import { Dots } from './Dots'
  * The school's name on its colour, while the app finds out what to show. It takes over from the system's own
  * start picture without a flash.
  */
-export function SplashView({ onLayout }: { onLayout?: () => void }) {
+export function SplashView() {
   const ink = inkOn(Colors.themeColor)
   return (
-    <View style={[styles.page, { backgroundColor: Colors.themeColor }]} onLayout={onLayout}>
+    <View style={[styles.page, { backgroundColor: Colors.themeColor }]}>
       <Text style={[styles.name, { color: ink }]}>{brand.name}</Text>
       <Dots color={ink} />
     </View>
