@@ -4,6 +4,9 @@ const naming = require('@expo/metro-config/build/serializer/computeChunkFilename
 /** The code of the window follows the start, which must not wait for it. */
 const isWindow = chunk => chunk.name.endsWith('/src/app/Window.tsx')
 
+/** Half of the start's code. In a script of its own it is read on one thread, while another reads the rest. */
+const isHalf = ({ path }) => path.endsWith('/react-dom-client.production.js')
+
 /** What so many screens share comes with the window; what fewer share comes again with each of them. */
 const many = 12
 
@@ -69,8 +72,13 @@ function divide(common, { chunks, chunksByPath }) {
     for (const piece of all) if (!owners.includes(piece)) piece.needs.add(window)
     if (chunksByPath.get(module.path) === common) chunksByPath.set(module.path, owners[0])
   }
-  chunks.delete(common)
-  for (const chunk of chunks) chunk.requiredChunks.delete(common)
+  // The page itself loads the common script, before the start's.
+  const start = [...chunks].find(({ isEntry }) => isEntry)
+  common.deps = new Set([...start.deps].filter(isHalf))
+  for (const module of common.deps) {
+    start.deps.delete(module)
+    chunksByPath.set(module.path, common)
+  }
 }
 
 /** All that a piece runs at once, wherever it lies. */
