@@ -67,6 +67,19 @@ export const journeys: Record<string, Journey> = {
     if (sent.at(-1)?.params.reason !== reason) throw new Error(`Not what was typed: ${JSON.stringify(sent)}`)
   },
 
+  'whoever does not sign in anew does not get back either': async phone => {
+    await phone.open({ as: 'teacher', open: 'MyAttendance' })
+    await phone.tap('Add')
+    await fillLeave(phone)
+    phone.allows(/401/)
+    for (const on of [leave, 'get get-user-data']) await phone.school('faults', { on, as: '401' })
+    await phone.tap('Submit Form')
+    await phone.tap('OK')
+    await phone.tap('Ok')
+    await phone.tap('Back, Login')
+    await phone.sees('About Us')
+  },
+
   'the office looks up what a class was to pay last year': async phone => {
     await phone.open({ as: 'admin', open: 'Fees' })
     const years = phone.page.getByText(/^20\d\d-20\d\d$/)

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
-import { findLanding } from '@/app/splash/landing'
 import { Press } from '@/components/base/Press'
 import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
@@ -17,10 +16,9 @@ import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
-import { store } from '@/store'
-import { sameId } from '@/store/records'
 import { SchoolFace } from './SchoolFace'
 import { signIn } from './signIn'
+import { useGoingOn } from './useGoingOn'
 
 /** Where accounts of every kind sign in. */
 export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
@@ -28,24 +26,12 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
   const [password, setPassword] = useState('')
   const passwordField = useRef<TextInput>(null)
   const { busy, run } = useAction()
-  const [userBefore] = useState(() => store.getState().UserReducer.userId)
-  const isBack = route.params?.isBack ?? false
+  const goOn = useGoingOn(navigation, route.params?.isBack)
   const isFilled = username !== '' && password !== ''
-
-  // The start screen finds out where an account belongs.
-  const start = () => navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
-  const goOn = async () => {
-    if (!isBack || !sameId(userBefore, store.getState().UserReducer.userId)) return start()
-    await findLanding()
-    navigation.goBack()
-  }
 
   const submit = () => {
     if (!isFilled) return alert('Please enter login credentials !')
-    run(() => signIn(username, password), {
-      loader: false,
-      ok: goOn,
-    })
+    run(() => signIn(username, password), { loader: false, ok: goOn })
   }
 
   return (
@@ -53,7 +39,7 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
       <Header
         isBack
         title={strings.login}
-        onBack={isBack ? start : navigation.goBack}
+        onBack={navigation.goBack}
         backgroundColor={Colors.statusBarColor}
       />
       <KeyboardAwareScrollView bottomOffset={100} bounces={false} keyboardShouldPersistTaps="handled">

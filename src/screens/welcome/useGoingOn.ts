@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import type { RootScreen } from '@/app/routes'
+import { findLanding } from '@/app/splash/landing'
+import { getToken } from '@/services'
+import { store } from '@/store'
+import { sameId } from '@/store/records'
+
+const account = () => store.getState().UserReducer
+
+/**
+ * The way on after signing in: from the start, which finds out where an account belongs. `isBack` is for somebody
+ * whose sign-in has ended: the same user goes on with the screens underneath, and nobody else gets back to them.
+ */
+export function useGoingOn(
+  { reset, goBack, addListener }: RootScreen<'LoginScreen'>['navigation'],
+  isBack = false,
+) {
+  const [{ userId }] = useState(account)
+  const start = () => reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has one way on
+  useEffect(() => {
+    if (!isBack) return
+    return addListener('beforeRemove', event => {
+      const isSignedIn = account().userData.authentication_key === getToken()
+      if (isSignedIn || event.data.action.type === 'RESET') return
+      event.preventDefault()
+      start()
+    })
+  }, [])
+
+  return async () => {
+    if (!isBack || !sameId(userId, account().userId)) return start()
+    await findLanding()
+    goBack()
+  }
+}
