@@ -9,11 +9,4 @@ config.resolver.assetExts.push('wasm')
 config.cacheVersion = JSON.stringify(extra.brand)
 divideScripts()
 
-// The stack of screens does without this part where React Native has it no more; asking for it in a browser would
-// bring all the other parts along.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && context.originModulePath.endsWith('/stack/lib/module/views/InteractionManager.js')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
-
 module.exports = config

@@ -18,6 +18,7 @@ const afternoon = stamp('2024-03-05T14:07')
 
 test.each([
   ['dat', '05 Mar, 2024'],
+  ['long', 'Tuesday, 5 Mar, 2024'],
   ['cus', '05 Mar'],
   ['slash', '05 Mar, 2024 | 2:07 PM'],
   ['dateonly', '05'],

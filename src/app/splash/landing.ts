@@ -1,7 +1,7 @@
 import * as device from '@/platform/device'
 import * as permissions from '@/platform/permissions'
 import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
-import { failureText, type Reply, Services, setToken } from '@/services'
+import { failureText, getToken, type Reply, Services, setToken } from '@/services'
 import { inTime } from '@/services/inTime'
 import { Colors, takeSchoolColour } from '@/shared/colors'
 import { manageDateRestriction, setCRUDS } from '@/shared/rights'
@@ -174,8 +174,10 @@ async function visit(school?: SchoolRecord, known?: UserRecord): Promise<Landing
 /** A visitor whose guest sign-in has run out gets another one and notices nothing. */
 export async function renewGuest() {
   const school = store.getState().AppDataReducer.appData
+  const token = getToken()
   const guest = school && (await signInAsGuest(school))
-  if (guest) setToken(guest.authentication_key)
+  // Somebody may have signed in meanwhile.
+  if (guest && token === getToken()) setToken(guest.authentication_key)
   return Boolean(guest)
 }
 

@@ -31,7 +31,7 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
 
   const submit = () => {
     if (!isFilled) return alert('Please enter login credentials !')
-    run(() => signIn(username, password), { loader: false, ok: goOn })
+    run(() => signIn(username, password).then(goOn), { loader: false })
   }
 
   return (

@@ -31,7 +31,8 @@ export function useGoingOn(
 
   return async () => {
     if (!isBack || !sameId(userId, account().userId)) return start()
-    await findLanding()
-    goBack()
+    const { route } = await findLanding()
+    if (route === 'Parent' || route === 'Admin') goBack()
+    else start()
   }
 }
