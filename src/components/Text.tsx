@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
+import { inkFor, type TextKind, TextKinds, type Tone } from '@/shared/textKinds'
 
 const ink = { color: Colors.blackColor, fontFamily: Fonts.Regular }
 
@@ -36,9 +37,23 @@ function weightOf(style: StyleProp<TextStyle>) {
   } as const
 }
 
+interface Props extends TextProps {
+  /** What the text is for, which settles face, size and ink. Inside another text, one without it keeps that size. */
+  kind?: TextKind
+  /** Another ink than the kind's. */
+  tone?: Tone
+  align?: 'center' | 'right'
+}
+
 /** Every text of the app. The phone's text size never enlarges it: the layouts are drawn for their sizes. */
-export function Text({ style, ...rest }: TextProps) {
+export function Text({ kind, tone, align, style, ...rest }: Props) {
   const text = rest.children
+  const look = [
+    kind && TextKinds[kind],
+    tone && { color: inkFor(tone) },
+    align && { textAlign: align },
+    style,
+  ]
   const isUrdu = matches(text, urdu)
   return (
     <NativeText
@@ -47,9 +62,9 @@ export function Text({ style, ...rest }: TextProps) {
       style={[
         ink,
         isUrdu && isLabel(text) && beside,
-        style,
+        look,
         isUrdu && fromRight,
-        Platform.OS === 'web' && matches(text, indian) && weightOf(style),
+        Platform.OS === 'web' && matches(text, indian) && weightOf(look),
       ]}
     />
   )
