@@ -1,3 +1,5 @@
+import type { Visit } from './ask'
+import { contents } from './contents'
 import type { School } from './school'
 
 /** One call of the service, as `GET /control/requests` lists it. */
@@ -12,13 +14,13 @@ export interface Call {
 export interface Fault {
   /** A row's name ("get parent/dashboard") or "*" for every call. */
   on: string
-  as?: 'refuse' | 'drop' | 'hang' | '401' | '500' | '503' | 'empty' | 'sparse'
+  as?: 'refuse' | 'drop' | 'hang' | '401' | '500' | '503' | keyof typeof contents
   message?: string
   delay?: number
   times?: number
 }
 
-const KINDS = ['refuse', 'drop', 'hang', '401', '500', '503', 'empty', 'sparse', undefined]
+const KINDS = ['refuse', 'drop', 'hang', '401', '500', '503', ...Object.keys(contents), undefined]
 const REMEMBERED = 5000
 
 /** What the journeys and reviewers turn: the calls made, faults to come, the school's and the accounts' data. */
@@ -26,6 +28,8 @@ export class Controls {
   private calls: Call[] = []
   private faults: Fault[] = []
   school: School
+  /** Rows that a test answers in the school's place. */
+  readonly given: Record<string, ((visit: Visit) => unknown) | undefined> = {}
 
   constructor(private readonly open: () => School) {
     this.school = open()

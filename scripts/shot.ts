@@ -8,7 +8,7 @@ import { control, findApp, giveUp, readOptions, readPort, sideBySide } from './l
 const usage = `npm run shot -- [options] Screen [Screen …]
   A picture of each screen, as the address bar opens it. Parameters follow a colon: 'Fees:{"tab":"fee"}'
   --as parent        the account (parent, teacher, admin, …; guest for none)
-  --fault 500        what the screen's requests meet: refuse, drop, hang, 401, 500, 503, empty, sparse
+  --fault 500        what the screen's requests meet: refuse, drop, hang, 401, 500, 503, empty, sparse, nulls, texts
   --lang hin         the app's language
   --color '#0a7'     the school's colour
   --small            a small phone, 320 by 568

@@ -1,79 +1,61 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createElement, type ReactElement } from 'react'
-import { DialogHost } from '@/platform/dialogs'
-import { type Reply, Services } from '@/services'
-import { ExpenseTypeForm } from './ExpenseTypeForm'
-import { ExpenseTypes } from './ExpenseTypes'
+import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
 
-const reply = (data?: unknown) => ({ status: 'success', data, page: 0 }) as Reply<never>
-const navigation = { navigate: jest.fn(), goBack: jest.fn() }
-const pass = () => act(() => jest.advanceTimersByTimeAsync(600))
+const water = { id: 4, name: 'Watr', created_at: 1777800000 }
+const keepTypes = (rows: (typeof water)[]) => Object.assign(service.school.lists['expenses-type'], { rows })
 
-const open = (page: ReactElement) =>
-  render(
-    <>
-      {page}
-      <DialogHost />
-    </>,
-  )
-
-beforeEach(() => {
-  jest.useFakeTimers()
-  jest.clearAllMocks()
-})
-afterEach(() => jest.useRealTimers())
-
-test.each([
-  [
-    'a new type',
-    undefined,
-    'Add',
-    'addExpensesTypeAdmin',
-    { name: 'Water' },
-    'Expense type added successfully',
-  ],
-  [
-    'a renamed type',
-    { id: 4, name: 'Watr', created_at: 1 },
-    'Update',
-    'updateExpensesTypeAdmin',
-    { id: 4, name: 'Water' },
-    'Expense type Updated successfully',
-  ],
-] as const)('%s is saved', async (_case, params, button, operation, sent, words) => {
-  const save = jest.spyOn(Services, operation).mockResolvedValue(reply())
-  open(createElement(ExpenseTypeForm, { navigation, route: { params } } as never))
-  fireEvent.changeText(screen.getByLabelText('Expense Type'), '')
-  fireEvent.press(screen.getByText(button))
+test('a new type needs a name, and then stands in the list', async () => {
+  await open('ListExType')
+  await press('Add')
+  await press('Add')
   expect(screen.getByText('Please enter name!')).toBeOnTheScreen()
-  fireEvent.press(screen.getByText('OK'))
-  await pass()
+  await press('OK')
 
-  fireEvent.changeText(screen.getByLabelText('Expense Type'), 'Water')
-  fireEvent.press(screen.getByText(button))
-  await pass()
-  expect(save.mock.calls).toEqual([[sent]])
-  expect(screen.getByText(words)).toBeOnTheScreen()
-  fireEvent.press(screen.getByText('Ok'))
-  expect(navigation.goBack).toHaveBeenCalledTimes(1)
+  await type('Expense Type', 'Piano tuning')
+  await press('Add')
+  expect(service.sent('addExpensesTypeAdmin')).toEqual([{ name: 'Piano tuning' }])
+  expect(screen.getByText('Expense type added successfully')).toBeOnTheScreen()
+  await press('Ok')
+  expect(route().name).toBe('ListExType')
+  expect(screen.getByText('Piano tuning')).toBeOnTheScreen()
 })
 
-test('a type is deleted after a "Yes", and the list comes anew', async () => {
-  const water = { id: 4, name: 'Water', created_at: 1777800000 }
-  const list = jest.spyOn(Services, 'getExpensesTypeListAdmin').mockResolvedValue(reply([water]))
-  const remove = jest.spyOn(Services, 'deleteExpensesTypeAdmin').mockResolvedValue(reply())
-  open(createElement(ExpenseTypes, { navigation } as never))
-  await pass()
-  fireEvent(screen.getByText('Water'), 'longPress')
-  fireEvent.press(screen.getByLabelText('More options'))
-  await pass()
-  fireEvent.press(screen.getByText('Delete'))
-  await pass()
-  fireEvent.press(screen.getByText('Yes'))
-  await pass()
-  expect(remove).toHaveBeenCalledWith({ id: 4 })
-  list.mockResolvedValue(reply([]))
-  fireEvent.press(screen.getByText('Ok'))
-  await pass()
-  expect(screen.queryByText('Water')).toBeNull()
+test('a refused name stays in its field, and is sent once however often it is pressed', async () => {
+  keepTypes([{ ...water }])
+  await open('AddExtType', { params: water })
+  await type('Expense Type', 'Water')
+  service.refuse('updateExpensesTypeAdmin', 'Closed for the year')
+  await press('Update')
+  expect(screen.getByText(/Closed for the year/)).toBeOnTheScreen()
+  await press(/^ok$/i)
+
+  service.mend()
+  const answer = service.hang('updateExpensesTypeAdmin')
+  await press('Update', 'Update')
+  await answer()
+  expect(service.sent('updateExpensesTypeAdmin')).toEqual(Array(2).fill({ id: '4', name: 'Water' }))
+  expect(screen.getByText('Expense type Updated successfully')).toBeOnTheScreen()
+  await press('Ok')
+  expect(route().name).toBe('main')
+})
+
+test('a type is deleted after a "Yes", and all others still show', async () => {
+  keepTypes(Array.from({ length: 25 }, (_, at) => ({ ...water, id: at + 1, name: `Type ${at + 1}` })))
+  await open('ListExType')
+  await longPress('Type 2')
+  await press('More options', 'Delete', 'Yes', 'Ok')
+  expect(service.sent('deleteExpensesTypeAdmin')).toEqual([{ id: '2' }])
+  await scrollToEnd()
+  await scrollToEnd()
+  expect(screen.queryByText('Type 2')).toBeNull()
+  expect(screen.getAllByText(/^Type \d+$/)).toHaveLength(24)
+})
+
+test('a list that failed to load says so, and comes at the next try', async () => {
+  service.answer('getExpensesTypeListAdmin', [water])
+  service.fail('getExpensesTypeListAdmin')
+  await open('ListExType')
+  expect(screen.queryByText('Watr')).toBeNull()
+  service.mend()
+  await press(/retry|try again/i)
+  expect(screen.getByText('Watr')).toBeOnTheScreen()
 })
