@@ -67,6 +67,13 @@ export function retriveCrudRightOfSingleModules(
     : undefined
 }
 
+/** Whether the rights hold this entry at all, whatever it allows. */
+export const holdsRight = (moduleId: string, subModuleId?: string, thirdLevelId?: string) =>
+  isRecord(rights) &&
+  keyOf(rights, moduleId) !== undefined &&
+  (subModuleId === undefined ||
+    retriveCrudRightOfSingleModules(moduleId, subModuleId, thirdLevelId) !== undefined)
+
 /** Tells the user why nothing happened. */
 export const accessMessage = (text: string) => toast(text, 3000)
 

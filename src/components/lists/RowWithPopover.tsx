@@ -4,8 +4,8 @@ import { Glyph } from '@/components/base/Glyph'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { openUrl } from '@/platform/app'
 import { copy } from '@/platform/clipboard'
+import { dial } from '@/shared/dial'
 import { Fonts } from '@/shared/fonts'
 import { textH } from '@/shared/frame'
 import { send } from '@/store'
@@ -19,9 +19,6 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** What the dialler takes: the digits alone, without leading zeros. */
-const dialled = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '') || '0'
-
 /** A row of a details page whose telephone number or address can be copied or called. */
 export function RowWithPopover({ fromContent, options, shouldShowPopover, textToUse, style }: Props) {
   const menu = useRef<PopupMenuHandle>(null)
@@ -30,7 +27,7 @@ export function RowWithPopover({ fromContent, options, shouldShowPopover, textTo
 
   async function act(option: string) {
     menu.current?.hide()
-    if (option === 'Call') await openUrl(`tel:${dialled(text)}`)
+    if (option === 'Call') dial(text)
     if (option !== 'Copy') return
     await copy(text)
     // Only telephone numbers can be called too, so their rows offer two actions.

@@ -71,5 +71,5 @@ test('a telephone number can be copied and called', async () => {
   expect(mockCopy).toHaveBeenCalledWith('+91 98250-12345')
   expect(store.getState().CommonCMPTReducer.responseObject.message).toBe('Phone number copied to clipboard')
   await choose('Call')
-  expect(mockOpen).toHaveBeenCalledWith('tel:919825012345')
+  expect(mockOpen).toHaveBeenCalledWith('tel:+919825012345')
 })

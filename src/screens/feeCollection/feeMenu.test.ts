@@ -9,6 +9,8 @@ test('the menu offers what the user has been given', () => {
   expect(names(true)).toHaveLength(6)
   setCRUDS({ 6: { 121: { 151: ['0'] } } })
   expect(names()).toEqual(['Additional Fees', 'Setting'])
+  setCRUDS({ 17: { 56: ['0'] } })
+  expect(names()).toEqual([])
 })
 
 test('each report has a right of its own', () => {

@@ -1,4 +1,4 @@
-import { retriveCrudRightOfSingleModules as rightsOf } from '@/shared/rights'
+import { holdsRight, retriveCrudRightOfSingleModules as rightsOf } from '@/shared/rights'
 
 const entries = [
   { name: 'Fees Report', navigation: 'ReportFee', right: ['132'] },
@@ -13,7 +13,7 @@ export type FeeRoute = (typeof entries)[number]['navigation']
 
 /** The other fee screens that the user has been given; administrators have all of them. */
 export const feeMenu = (isAdmin: boolean) =>
-  entries.filter(({ right: [sub, third] }) => isAdmin || rightsOf('6', sub, third))
+  entries.filter(({ right: [sub, third] }) => isAdmin || holdsRight('6', sub, third))
 
 /** What the reports may show. */
 export const reportAccess = (isAdmin: boolean) => ({
