@@ -7,6 +7,7 @@ import { CommonPlusWithMenu } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
 import { Lable } from './Lable'
 import { Number as Step } from './Number'
+import { PlusMenu } from './PlusMenu'
 import { QuietButton } from './QuietButton'
 import { RemoveButton } from './RemoveButton'
 import { SelectedItemView } from './SelectedItemView'
@@ -98,14 +99,17 @@ export const gallery = {
         <SelectedItemView style onPress={press} />
       </View>
     ),
-    'add, with a menu, without the right': () => (
+    'add, with a menu, without the right, with actions': () => (
       <View style={{ height: 90 }}>
         <AddButton go={press} />
         <View style={{ position: 'absolute', right: 90, bottom: 0 }}>
           <CommonPlusWithMenu menu={menu} counters={3} navigation={{ navigate: press }} />
         </View>
         <View style={{ position: 'absolute', right: 180, bottom: 0 }}>
-          <DisabledButton />
+          <DisabledButton text="Only the office adds students." />
+        </View>
+        <View style={{ position: 'absolute', right: 270, bottom: 0 }}>
+          <PlusMenu entries={[{ name: 'Absence notes', count: 2, run: press }]} />
         </View>
       </View>
     ),

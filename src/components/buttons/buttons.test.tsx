@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { CheckBox } from './CheckBox'
 import { CommonPlusWithMenu } from './CommonPlusWithMenu'
+import { OnOffSwitch } from './OnOffSwitch'
+import { PlusMenu } from './PlusMenu'
 import { StuSta } from './StuSta'
 import { SubmitButton } from './SubmitButton'
 import { TypeLable } from './TypeLable'
@@ -54,6 +56,28 @@ test('the add menu tells the route and opens it', () => {
   expect(navigate).toHaveBeenCalledTimes(1)
   expect(navigate).toHaveBeenCalledWith('ProfileRequests', { name: 'student', addstaff: true })
   expect(screen.queryByText('Requests')).toBeNull()
+})
+
+test.each([
+  ['once, also after a double tap', false, 1],
+  ['not at all once its screen has gone', true, 0],
+])('an entry of the plus runs %s', (_case, leaves, times) => {
+  const run = jest.fn()
+  render(<PlusMenu entries={[false, { name: 'Assign cards', run }]} />)
+  fireEvent.press(screen.getByRole('button', { name: 'Add' }))
+  fireEvent.press(screen.getByText('Assign cards'))
+  fireEvent.press(screen.getByText('Assign cards'))
+  if (leaves) screen.unmount()
+  act(() => jest.advanceTimersByTime(1000))
+  expect(run).toHaveBeenCalledTimes(times)
+})
+
+test('a switch asks for the other side and stays until it is given that', () => {
+  const change = jest.fn()
+  render(<OnOffSwitch label="Choose Plan" words={['Paid', 'Free']} isOn onChange={change} />)
+  fireEvent.press(screen.getByRole('switch', { name: 'Choose Plan', checked: true }))
+  expect(change).toHaveBeenCalledWith(false)
+  expect(screen.getByText('Paid')).toBeOnTheScreen()
 })
 
 test('a tick box says what it ticks and whether it is ticked', () => {

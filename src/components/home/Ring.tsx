@@ -13,15 +13,27 @@ const AnimatedArc = Animated.createAnimatedComponent(Arc)
 interface Props {
   /** Above 100 the ring is full. */
   percent: number
+  /** From edge to edge. */
   size?: number
+  /** The width of its line; about a tenth of the size suits a small ring. */
+  line?: number
+  /** Of the filled part; the school's unless said. */
+  color?: string
+  /** Of the rest; a light shade of `color` unless said. */
+  track?: string
   /** What stands in the middle. */
   children?: ReactNode
 }
 
-const line = 10
-
-/** A ring that fills to a share, in the school's colour. */
-export function Ring({ percent, size = textH(15), children }: Props) {
+/** A ring that fills to a share. */
+export function Ring({
+  percent,
+  size = textH(15),
+  line = 10,
+  color = Colors.themeColor,
+  track,
+  children,
+}: Props) {
   const share = Math.min(1, Math.max(0, percent / 100 || 0))
   const shown = useRef(new Animated.Value(0)).current
   useEffect(() => {
@@ -30,6 +42,7 @@ export function Ring({ percent, size = textH(15), children }: Props) {
       duration: 700,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
+      isInteraction: false,
     }).start()
   }, [share, shown])
 
@@ -42,11 +55,11 @@ export function Ring({ percent, size = textH(15), children }: Props) {
       <Svg width={size} height={size}>
         {/* It fills from the top. */}
         <G transform={`rotate(-90 ${middle} ${middle})`}>
-          <Circle {...circle} stroke={pSBC(0.7, Colors.themeColor)} />
+          <Circle {...circle} stroke={track ?? pSBC(0.7, color) ?? Colors.inactiveProgress} />
           {share > 0 && (
             <AnimatedArc
               {...circle}
-              stroke={Colors.themeColor}
+              stroke={color}
               strokeLinecap="round"
               strokeDasharray={[length, length]}
               strokeDashoffset={shown.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
@@ -54,11 +67,11 @@ export function Ring({ percent, size = textH(15), children }: Props) {
           )}
         </G>
       </Svg>
-      <View style={styles.middle}>{children}</View>
+      <View style={[styles.middle, { padding: line + 2 }]}>{children}</View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: line + 2 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

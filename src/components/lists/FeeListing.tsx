@@ -4,7 +4,6 @@ import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { price } from '@/components/blocks/money'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 
@@ -71,12 +70,14 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divide
     {label && (
       <View style={styles.label}>
         <Glyph name={icon} size={18} color={Colors.TextColorFirst} />
-        <Text numberOfLines={1} style={styles.labelText}>
+        <Text kind="detail" numberOfLines={1} style={styles.labelText}>
           {label}
         </Text>
       </View>
     )}
-    <Text style={[styles.amount, isLong && styles.long, { color }]}>{price(amount)}</Text>
+    <Text kind="amount" style={[isLong && styles.long, { color }]}>
+      {price(amount)}
+    </Text>
   </View>
 )
 
@@ -85,10 +86,9 @@ const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 6 },
   // As high as the figures that come.
   wait: { height: textH(4.4) + 6 },
-  divided: { borderLeftWidth: 1, borderLeftColor: '#DFDFDF' },
+  divided: { borderLeftWidth: 1, borderLeftColor: Colors.borderLineColor },
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   // The letters of some languages stand higher; the amounts keep one line.
-  labelText: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.7), lineHeight: textH(2.5) },
-  amount: { fontFamily: Fonts.Bold, fontSize: textH(2) },
+  labelText: { flexShrink: 1, lineHeight: textH(2.5) },
   long: { fontSize: textH(1.6) },
 })

@@ -10,9 +10,9 @@ import { DropDown, type DropDownHandle } from '@/components/menus/DropDown'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import type { Choice, Id } from '@/store/records'
 
 /** Shows the academic year and changes it, where the school lets its fee screens do so. */
@@ -35,7 +35,9 @@ export function YearChooser({ value, onChange }: { value?: Id; onChange(year: Ch
     <AppShadowView>
       <Press style={styles.row} onPress={() => menu.current?.showMenu()}>
         <AppSvgIcon name="yearDropdown" customsize size={textH(2.6)} fill={inkOf()} />
-        <Text style={styles.name}>{name ?? (years.loading ? '' : 'Select Acedemic Year')}</Text>
+        <Text kind="name" style={styles.name}>
+          {name ?? (years.loading ? '' : 'Select Acedemic Year')}
+        </Text>
         <DropDown ref={menu} data={years} year={name} _onItemPress={setWaiting} />
       </Press>
       <CommonPopup
@@ -57,9 +59,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: Space.medium,
     minHeight: Math.max(h(6), 44),
-    paddingHorizontal: h(2),
+    paddingHorizontal: Space.large,
   },
-  name: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  name: { flex: 1 },
 })

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -10,10 +9,7 @@ import { AddButton } from '@/components/buttons/AddButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
-import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
 
 export interface ExpenseType {
   id: number
@@ -41,8 +37,8 @@ export function ExpenseTypes({ navigation }: StaffScreen<'ListExType'>) {
         list={types}
         renderRow={type => (
           <RowCard {...menu.row(type)}>
-            <Text style={styles.name}>{type.name}</Text>
-            <Text style={styles.date}>{UnixToDate(type.created_at, 'dat')}</Text>
+            <Text kind="name">{type.name}</Text>
+            <Text kind="detail">{UnixToDate(type.created_at, 'dat')}</Text>
           </RowCard>
         )}
       />
@@ -50,8 +46,3 @@ export function ExpenseTypes({ navigation }: StaffScreen<'ListExType'>) {
     </Page>
   )
 }
-
-const styles = StyleSheet.create({
-  name: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  date: { color: Colors.TextColorFirst, fontSize: textH(1.6), marginTop: 4 },
-})

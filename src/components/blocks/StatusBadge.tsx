@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { Text } from '@/components/Text'
+import { Fonts } from '@/shared/fonts'
+import { Radius, Space } from '@/shared/space'
+import { type Status, StatusColors } from '@/shared/status'
+import { isFilled, type Value } from './isFilled'
+
+export interface Badge {
+  /** Without one nothing is drawn. */
+  text?: Value
+  /** "neutral" unless said. */
+  status?: Status
+}
+
+interface Props extends Badge {
+  /** For a status that a press changes; the badge then shows a small arrow. */
+  onPress?: () => void
+}
+
+/**
+ * How a record stands, in a word. Keep a table of `Badge`s by the service's codes and spread the record's own:
+ * `<StatusBadge {...badges[leave.status]} />`. A code that the table lacks draws nothing.
+ */
+export function StatusBadge({ text, status = 'neutral', onPress }: Props) {
+  if (!isFilled(text)) return null
+  const { ink, tint } = StatusColors[status]
+  return (
+    <View style={styles.place}>
+      <Press hitSlop={10} onPress={onPress} style={[styles.badge, { backgroundColor: tint }]}>
+        <Text kind="caption" tone={status} numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+        {onPress && <Glyph name="down" size={14} color={ink} />}
+      </Press>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As wide as its word, in a column as in a row.
+  place: { flexDirection: 'row', flexShrink: 1 },
+  badge: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 10,
+    paddingVertical: Space.tiny,
+    borderRadius: Radius.round,
+  },
+  text: { flexShrink: 1, fontFamily: Fonts.Medium },
+})
