@@ -3,11 +3,12 @@ import { hideStartPicture } from '@/platform/startPicture'
 import { store } from '@/store'
 import { start } from './startup/start'
 
-// Both begin before anything is drawn. The school is asked first: on a slow phone it answers while the code of the
-// screens is still being read.
-const started = start().then(askSchool)
-const opened = started.then(openApp)
+// The code and its window don't live equally long on Android: a push runs the code without a window, and another
+// font size or language makes the window anew. So the start belongs to the first window, and later ones open with
+// the start screen.
+let started: Promise<void> | undefined
 
+/** The school is asked first: on a slow phone it answers while the code of the screens is still being read. */
 async function askSchool() {
   if (!store.getState().CommonCMPTReducer.Lang) return
   const { beginLanding } = await import('./splash/landing')
@@ -30,7 +31,8 @@ async function openApp(): Promise<ReactNode> {
 export function App() {
   const [screens, setScreens] = useState<ReactNode>()
   useEffect(() => {
-    opened.then(setScreens)
+    started ??= start().then(askSchool)
+    started.then(openApp).then(setScreens)
   }, [])
   useEffect(() => {
     if (screens) hideStartPicture()

@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo'
 import '@/platform/scripts'
+import { acceptInBackground } from '@/platform/push'
 import { App } from './App'
 
+acceptInBackground()
 registerRootComponent(App)

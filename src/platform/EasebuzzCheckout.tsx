@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
-import { windowInsets } from '@/components/base/useInsets'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { Colors } from '@/shared/colors'
+import { openPaymentApp } from './app'
 import { DialogButton } from './DialogButton'
 import { hosts } from './hosts'
 import { alert } from './overlays'
@@ -24,6 +25,7 @@ interface Props {
 
 /** The gateway's checkout on a page over the app. */
 export function EasebuzzCheckout({ order, onEnd }: Props) {
+  const windowInsets = useWindowInsets()
   const [ticket] = useState(() => `${Math.random()}${Math.random()}`)
   const hasOpened = useRef(false)
   const hasEnded = useRef(false)
@@ -50,6 +52,7 @@ export function EasebuzzCheckout({ order, onEnd }: Props) {
           source={source}
           onMessage={text => end(readMessage(text, ticket))}
           onNavigate={url => end(readReturn(url, [hosts.main, hosts.node]))}
+          onOtherApp={openPaymentApp}
           onLoad={() => {
             hasOpened.current = true
           }}

@@ -9,6 +9,7 @@ import {
   onNotificationOpenedApp,
   getToken as readToken,
   registerDeviceForRemoteMessages,
+  setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
 
 export interface PushMessage {
@@ -32,6 +33,8 @@ export const onTokenRefresh = (listener: (token: string) => void): Unsubscribe =
 
 /** A message that arrives while the app is in the foreground. */
 export const onMessage = (listener: Listener): Unsubscribe => onArrival(getMessaging(), listener)
+/** The system itself shows a message that arrives in the background, and only waits to hear that the app is done. */
+export const acceptInBackground = (): void => setBackgroundMessageHandler(getMessaging(), async () => {})
 /** A tap on a message while the app is in the background. */
 export const onOpened = (listener: Listener): Unsubscribe => onNotificationOpenedApp(getMessaging(), listener)
 /** The message whose tap started the app. */

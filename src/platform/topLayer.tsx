@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Layer } from '@/components/base/Layer'
+import { useInEveryWindow } from './windows'
 
 interface Props {
   /** The phone's back button, or the Escape key. */
@@ -10,5 +11,8 @@ interface Props {
 /** A window over everything, other windows included. */
 export const AlertWindow = ({ onBack, children }: Props) => <Layer onClose={onBack}>{children}</Layer>
 
-/** Lies over the app and takes none of its touches. */
-export const ToastWindow = ({ children }: { children: ReactNode }) => children
+/** Lies over the app and takes none of its touches. A window of its own would take them all, on Android. */
+export function ToastWindow({ children }: { children: ReactNode }) {
+  useInEveryWindow(children)
+  return children
+}

@@ -7,11 +7,11 @@ import { type NotificationPayload, onNotif } from './router'
 
 const tapped = (data?: NotificationPayload) => onNotif({ foreground: false, userInteraction: true, data })
 
-/** From here on a message that arrives is shown, and one that is tapped opens what it is about. */
+/** Until the answer is called, a message that arrives is shown, and one that is tapped opens what it is about. */
 export async function listenForNotifications() {
   if (device.os === 'android') await localNotifications.createChannel(channel, sound)
-  localNotifications.onTap(tapped)
-  fcmService.createNotificationListeners(
+  const stopTaps = localNotifications.onTap(tapped)
+  const stopMessages = fcmService.createNotificationListeners(
     token => setDataInStorage(StorageKeys.PUSH_TOKEN, token),
     // The system shows a message only while the app is closed: an open app posts it itself.
     ({ notification, data, messageId }) =>
@@ -25,4 +25,8 @@ export async function listenForNotifications() {
     tapped,
     tapped,
   )
+  return () => {
+    stopTaps()
+    stopMessages()
+  }
 }

@@ -26,6 +26,14 @@ export async function getFCMToken(use: (token: string) => unknown) {
 
 type Payload = Record<string, unknown>
 
+/** Android keeps a message that was tapped in the background, and names it again to the next window. */
+let lastOpened: string | undefined
+const once = (open: (payload?: Payload) => void) => (message: push.PushMessage | null) => {
+  if (!message || (message.messageId && message.messageId === lastOpened)) return
+  lastOpened = message.messageId
+  open(message.data)
+}
+
 export const fcmService = {
   getFCMToken,
   deleteToken: () =>
@@ -40,10 +48,10 @@ export const fcmService = {
   ) {
     push
       .initialMessage()
-      .then(message => message && onOpenedFromQuit(message.data))
+      .then(once(onOpenedFromQuit))
       .catch(failure => console.error('[FCMService] initial notification error:', failure))
     const listeners = [
-      push.onOpened(message => onOpenedFromBackground(message.data)),
+      push.onOpened(once(onOpenedFromBackground)),
       push.onMessage(onForeground),
       push.onTokenRefresh(onToken),
     ]

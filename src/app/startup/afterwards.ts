@@ -2,6 +2,7 @@ import * as device from '@/platform/device'
 import * as network from '@/platform/network'
 import { send } from '@/store'
 import { removeDataFromStorage, StorageKeys, setDataInStorage } from '@/store/storageKeys'
+import { setNavigatior } from '../navigation'
 import { oldTokenGone } from './cleanup'
 
 const tellConnection = (connected: boolean | null) =>
@@ -19,7 +20,6 @@ const steps = [
     await oldTokenGone
     await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
   },
-  async () => (await import('../notifications/listen')).listenForNotifications(),
   async () => (await import('@/components/payments/followPayments')).followPayments(),
   async () => (await import('./updates')).followUpdates(),
   async () => (await import('./refusedToken')).followRefusedTokens(),
@@ -27,9 +27,21 @@ const steps = [
 ]
 
 /** Each step stands alone: one that fails holds up no other. */
+const attempt = <Result>(step: () => Result | Promise<Result>) =>
+  Promise.resolve()
+    .then(step)
+    .catch(failure => console.error('A step of the start failed:', failure))
+
+let isFirstWindow = true
+
+/** Called by each window that Android makes; the answer is called when that window goes. */
 export function goOnStarting() {
-  for (const step of steps)
-    Promise.resolve()
-      .then(step)
-      .catch(failure => console.error('A step of the start failed:', failure))
+  if (isFirstWindow) for (const step of steps) attempt<unknown>(step)
+  isFirstWindow = false
+  // A tap needs screens to open: one that comes between two windows is found by the next.
+  const listening = attempt(async () => (await import('../notifications/listen')).listenForNotifications())
+  return () => {
+    setNavigatior({})
+    listening.then(stop => stop?.())
+  }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
-import { windowInsets } from '@/components/base/useInsets'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderBar } from '@/components/headers/HeaderBar'
 import { restart, showSplash } from '@/platform/app'
@@ -14,6 +14,7 @@ import { LanguageCards } from './LanguageCards'
 
 /** Changes the language of the app, which starts anew in it. */
 export function LangPopup({ closeModal }: { closeModal(): void }) {
+  const { bottom } = useWindowInsets()
   const [chosen, setChosen] = useState<string>()
   useEffect(() => {
     getDataFromStorage(StorageKeys.LANGUAGE).then(stored => setChosen(old => old ?? stored))
@@ -32,7 +33,7 @@ export function LangPopup({ closeModal }: { closeModal(): void }) {
   }
   return (
     <Layer onClose={closeModal}>
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom: bottom }]}>
         <HeaderBar isBack title="Select Language" onBack={closeModal} />
         <View style={styles.content}>
           <LanguageCards chosen={chosen} onChoose={setChosen} />
@@ -44,6 +45,6 @@ export function LangPopup({ closeModal }: { closeModal(): void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: windowInsets.bottom, backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.white },
   content: { flex: 1, padding: h(1.5) },
 })

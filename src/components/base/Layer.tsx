@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { WindowTop } from '@/platform/windows'
 import { frame } from '@/shared/frame'
-import { windowInsets } from './useInsets'
+import { useWindowInsets } from './useInsets'
 
 interface Props {
   /** Called by the phone's back button and by the Escape key. */
@@ -14,6 +15,7 @@ interface Props {
 
 /** Lies over the whole app. In a wide browser window its content keeps to the app's frame. */
 export function Layer({ onClose, onLayout, children, ref }: Props) {
+  const windowInsets = useWindowInsets()
   return (
     <Modal
       transparent
@@ -26,6 +28,7 @@ export function Layer({ onClose, onLayout, children, ref }: Props) {
       <View style={styles.window}>
         <View ref={ref} collapsable={false} onLayout={onLayout} style={styles.frame}>
           <SafeAreaInsetsContext.Provider value={windowInsets}>{children}</SafeAreaInsetsContext.Provider>
+          <WindowTop />
         </View>
       </View>
     </Modal>

@@ -6,7 +6,7 @@ import { Layer } from './Layer'
 import { useNativeDriver } from './motion'
 import { type Box, placeMenu } from './place'
 import { shadow } from './shadow'
-import { windowInsets } from './useInsets'
+import { useWindowInsets } from './useInsets'
 import { useLatest } from './useLatest'
 
 export interface PopupMenuHandle {
@@ -108,6 +108,7 @@ function Panel({
       ),
     )
 
+  const windowInsets = useWindowInsets()
   const size = { width: Math.min(width, w(100) - 16), height }
   const place = room && placeMenu(room.anchor, size, room.frame, windowInsets.top, windowInsets.bottom)
   const scale = shown.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] })

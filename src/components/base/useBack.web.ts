@@ -1,15 +1,18 @@
-import { useEffect } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect } from 'react'
 import { useLatest } from './useLatest'
 
-/** While `active`, the Escape key closes what is open. */
+/** While `active` and its screen is in front, the Escape key closes what is open. */
 export function useBack(active: boolean, close: () => void) {
   const latest = useLatest(close)
+  const screen = useContext(NavigationContext)
   useEffect(() => {
     if (!active) return
     const listen = (event: KeyboardEvent) => {
+      if (screen && !screen.isFocused()) return
       if (event.key === 'Escape' && !event.defaultPrevented) latest.current()
     }
     document.addEventListener('keydown', listen)
     return () => document.removeEventListener('keydown', listen)
-  }, [active, latest])
+  }, [active, latest, screen])
 }

@@ -4,7 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import type { Option } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Sheet } from '@/components/base/Sheet'
-import { windowInsets } from '@/components/base/useInsets'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
@@ -196,6 +196,7 @@ interface PageProps {
 }
 
 function Page({ open, title, onClose, children }: PageProps) {
+  const windowInsets = useWindowInsets()
   return (
     <Sheet
       open={open}

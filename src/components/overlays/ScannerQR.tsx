@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
 import { Press } from '@/components/base/Press'
-import { windowInsets } from '@/components/base/useInsets'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { openSettings } from '@/platform/app'
 import { Scanner } from '@/platform/camera'
@@ -20,6 +20,7 @@ interface Props {
 
 /** Reads one QR code with the back camera, over everything else. */
 export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
+  const windowInsets = useWindowInsets()
   const [isAllowed, setAllowed] = useState(false)
   const whileShown = useWhileShown()
   useEffect(() => {
