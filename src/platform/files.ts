@@ -1,5 +1,8 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { filterOf, plainName, typeOf } from './fileTypes'
+import { shareFile } from './share'
+import { isWindowOpen } from './windows'
 
 /** A file as forms send it. */
 export interface FileRecord {
@@ -87,6 +90,8 @@ export async function downloadToPublicFolder(
 
 /** Shows a file in the phone's viewer for its kind. */
 export async function open(path: string): Promise<void> {
+  // iOS shows the viewer only over the root view; its sheet for sharing and saving shows over a modal window too.
+  if (Platform.OS === 'ios' && isWindowOpen()) return shareFile(path)
   const { default: BlobUtil } = await import('react-native-blob-util')
   if (Platform.OS === 'android') await BlobUtil.android.actionViewIntent(pathOf(path), typeOf(path))
   else await BlobUtil.ios.openDocument(pathOf(path))
@@ -179,13 +184,28 @@ export async function pickDocuments(options: {
 export async function pickMedia({ kind, limit = 1, crop = false }: MediaOptions): Promise<PickedMedia[]> {
   const { launchImageLibraryAsync } = await import('expo-image-picker')
   const { assets } = await launchImageLibraryAsync({
-    mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? 'videos' : 'images',
+    ...settingsOf(kind, crop),
     allowsMultipleSelection: limit > 1 && !crop,
     selectionLimit: limit,
     orderedSelection: true,
-    videoMaxDuration: 3600,
-    ...(crop && { allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
   })
+  return mediaOf(assets, crop)
+}
+
+/** Opens the camera, whose permission the caller has got, for one photo or video; an empty list when the user turns back. */
+export async function takeMedia({ kind, crop = false }: Omit<MediaOptions, 'limit'>): Promise<PickedMedia[]> {
+  const { launchCameraAsync } = await import('expo-image-picker')
+  const { assets } = await launchCameraAsync(settingsOf(kind, crop))
+  return mediaOf(assets, crop)
+}
+
+const settingsOf = (kind: MediaOptions['kind'], crop: boolean): ImagePickerOptions => ({
+  mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? 'videos' : 'images',
+  videoMaxDuration: 3600,
+  ...(crop && { allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
+})
+
+function mediaOf(assets: ImagePickerAsset[] | null, crop: boolean): Promise<PickedMedia[]> {
   return Promise.all(
     (assets ?? []).map(async asset => {
       const type = asset.type === 'video' ? 'video' : 'image'

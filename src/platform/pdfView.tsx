@@ -12,7 +12,8 @@ export interface PdfViewProps {
 /** The pages of a PDF, one at a time. */
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps): ReactNode => (
   <Pdf
-    source={{ uri, cache: true }}
+    // The school replaces a document under its old address.
+    source={{ uri, cache: false }}
     trustAllCerts={false}
     horizontal
     enablePaging

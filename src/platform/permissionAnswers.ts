@@ -1,7 +1,6 @@
 import type { PermissionResponse } from 'expo'
 
-export type Permission =
-  'notifications' | 'camera' | 'photos' | 'mediaImages' | 'mediaVideo' | 'readStorage' | 'writeStorage'
+export type Permission = 'notifications' | 'camera' | 'photos' | 'readStorage' | 'writeStorage'
 /** "blocked": refused for good; only the phone's settings can change it. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked'
 

@@ -55,7 +55,8 @@ test.each([
   [10485760, '10 MB'],
 ])('%i bytes read as %s', (bytes, text) => expect(formatBytes(bytes)).toBe(text))
 
-test('Android puts a file into its Download folder, says so and then opens it', async () => {
+test('Android puts a file into its Download folder unasked, says so and then opens it', async () => {
+  request.mockResolvedValue('denied')
   await DownloadTollFiles(' https://school.example/fee.pdf?token=a.b ')
   expect(files.downloadToPublicFolder).toHaveBeenCalledWith(
     'https://school.example/fee.pdf?token=a.b',
@@ -98,7 +99,6 @@ test('a picture for an album counts only once it is saved there', async () => {
 })
 
 test.each([
-  ['android', '13.1', 'mediaVideo', 'storage'],
   ['android', '12', 'writeStorage', 'storage'],
   ['ios', '17', 'photos', 'photos'],
 ])('a refusal on %s %s shows the way to the settings', async (os, version, refused, word) => {

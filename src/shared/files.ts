@@ -68,11 +68,10 @@ async function beAllowed() {
 
 async function isStorageRefused() {
   if (device.os !== 'android') return false
-  const hasMediaPermissions = Number.parseInt(await device.systemVersion(), 10) >= 13
-  const names = hasMediaPermissions
-    ? (['mediaImages', 'mediaVideo'] as const)
-    : (['readStorage', 'writeStorage'] as const)
-  for (const name of names) if ((await permissions.request(name)) !== 'granted') return true
+  // From its version 13 Android lets every app add files and pictures of its own.
+  if (Number.parseInt(await device.systemVersion(), 10) >= 13) return false
+  for (const name of ['readStorage', 'writeStorage'] as const)
+    if ((await permissions.request(name)) !== 'granted') return true
   return false
 }
 
