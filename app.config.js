@@ -1,14 +1,21 @@
 const { readBrand } = require('./scripts/brand')
 const { placeholders } = require('./scripts/googleServices')
+const { buildNumberOf, withUploadKey } = require('./scripts/release')
 
 const { BRAND = 'sample', GOOGLE_MAPS_KEY_ANDROID, GOOGLE_MAPS_KEY_IOS } = process.env
 const brand = readBrand()
+const version = '1.0.0'
 
 // Only a build that speaks to the sample school opens screens from its address: no other one holds that code.
 process.env.EXPO_PUBLIC_SAMPLE = brand.sample ? '1' : ''
 
 const firebase = placeholders(brand.applicationId)
+const buildNumber = buildNumberOf(version)
 const updateChannel = process.env.UPDATE_CHANNEL ?? brand.updateChannel
+
+// iOS has one text for each ability, whichever package asks for it.
+const cameraPermission = 'Allow $(PRODUCT_NAME) to take photos and to scan QR codes.'
+const photosPermission = 'Allow $(PRODUCT_NAME) to use your photos.'
 
 /** Android gets a free face under the names that iOS has of its own. */
 const face = (fontFamily, file, weight, style = 'normal') => ({
@@ -28,7 +35,7 @@ const faces = [
 module.exports = {
   name: brand.name,
   slug: BRAND,
-  version: '1.0.0',
+  version,
   // Google's sign-in returns to an address made of its client id, on iOS.
   scheme: [brand.applicationId, brand.googleClientId.split('.').reverse().join('.')].filter(Boolean),
   platforms: ['android', 'ios', 'web'],
@@ -37,6 +44,11 @@ module.exports = {
   web: { output: 'single', themeColor: brand.color, favicon: brand.icon },
   android: {
     package: brand.applicationId,
+    versionCode: buildNumber,
+    // The system's picker needs none of these, and Google Play refuses an app that asks for them without need.
+    blockedPermissions: ['IMAGES', 'VIDEO', 'AUDIO', 'VISUAL_USER_SELECTED'].map(
+      kind => `android.permission.READ_MEDIA_${kind}`,
+    ),
     adaptiveIcon: {
       foregroundImage: brand.mark,
       monochromeImage: brand.mark,
@@ -46,8 +58,11 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: brand.applicationId,
+    buildNumber: String(buildNumber),
     userInterfaceStyle: 'light',
     supportsTablet: true,
+    // Only then does an iPad stay upright: the layout keeps the size of the start.
+    requireFullScreen: true,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS ?? firebase.ios,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
@@ -65,7 +80,6 @@ module.exports = {
   extra: { brand: { ...brand, updateChannel } },
   plugins: [
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    '@react-native-firebase/messaging',
     [
       'expo-build-properties',
       {
@@ -90,26 +104,25 @@ module.exports = {
         mode: 'production',
       },
     ],
+    // After expo-notifications: in the other order Android refuses to merge the manifests.
+    '@react-native-firebase/messaging',
     ['expo-splash-screen', { image: brand.mark, imageWidth: 240, backgroundColor: brand.color }],
     [
       'expo-camera',
       {
-        cameraPermission: 'Allow $(PRODUCT_NAME) to scan QR codes.',
+        cameraPermission,
         microphonePermission: false,
         recordAudioAndroid: false,
         barcodeScannerEnabled: true,
       },
     ],
-    [
-      'expo-image-picker',
-      { photosPermission: 'Allow $(PRODUCT_NAME) to use your photos.', microphonePermission: false },
-    ],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
     [
       'expo-media-library',
       {
-        photosPermission: 'Allow $(PRODUCT_NAME) to use your photos.',
+        photosPermission,
         savePhotosPermission: 'Allow $(PRODUCT_NAME) to save photos.',
-        granularPermissions: ['photo', 'video'],
+        granularPermissions: [],
       },
     ],
     ['expo-location', { locationWhenInUsePermission: 'Allow $(PRODUCT_NAME) to use your location.' }],
@@ -122,6 +135,14 @@ module.exports = {
       },
     ],
     'expo-video',
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    [
+      'expo-libvlc-player',
+      { localNetworkPermission: 'Allow $(PRODUCT_NAME) to reach cameras on your network.' },
+    ],
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-updates',
@@ -131,5 +152,6 @@ module.exports = {
     'expo-image',
     'expo-sharing',
     '@react-native-community/datetimepicker',
+    withUploadKey,
   ],
 }

@@ -1,9 +1,8 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { findChromium } from './lib'
+import { checkNativeProjects } from './nativeProjects'
 import { close, expo, quickSteps, step, tool, tsx } from './steps'
-import { nativeTemplate } from './template'
 
 /** Words that only the code for looking at any screen holds. */
 const mark = '/control/faults'
@@ -30,19 +29,6 @@ async function bundlePhones() {
   return holdsMark(phonesFolder) ? "A school's own app holds the code of src/app/looking.ts." : undefined
 }
 
-/** Makes the Android and iOS projects from the settings, in a folder of their own. */
-async function makeNativeProjects() {
-  const folder = mkdtempSync(join(tmpdir(), 'native-'))
-  try {
-    for (const part of ['app.config.js', 'package.json', 'assets', 'brands', 'scripts'])
-      cpSync(part, join(folder, part), { recursive: true })
-    symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction')
-    return await tool(expo, ['prebuild', '--no-install', '--template', nativeTemplate(folder)], {}, folder)
-  } finally {
-    rmSync(folder, { recursive: true, force: true })
-  }
-}
-
 async function main() {
   findChromium()
   const quick = Promise.all(quickSteps())
@@ -53,7 +39,7 @@ async function main() {
   await quick
   const slow = await Promise.all([
     step('The app for phones', bundlePhones),
-    step('Native projects', makeNativeProjects),
+    step('Native projects', checkNativeProjects),
     journeys,
   ])
   // It needs the whole machine, and an app that can be opened at all.
