@@ -29,10 +29,7 @@ module.exports = {
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       transformIgnorePatterns,
       transform: {
-        [scripts]: [
-          'babel-jest',
-          { caller: { name: 'metro', platform: 'web' }, presets: ['babel-preset-expo'], plugins },
-        ],
+        [scripts]: ['babel-jest', { caller: { name: 'metro', platform: 'web' }, plugins }],
       },
     },
   ],

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
-import { Path, Svg } from '@/platform/svg'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
@@ -37,15 +36,6 @@ export function LabelledLine({ label, text }: { label: string; text?: string }) 
       <Text style={[styles.line, { color: inkOf() }]}>{label}</Text>
       {text}
     </Text>
-  )
-}
-
-/** A drawing on a ground of 24 by 24. */
-export function Drawing({ path, size, colour }: { path: string; size: number; colour: string }) {
-  return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
-      <Path d={path} fill={colour} />
-    </Svg>
   )
 }
 

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text'
 import { h } from '@/shared/frame'
-import { Styles } from '@/shared/theme'
 
 /** Names the cards below it. */
 export const Heading = ({ text }: { text?: string }) => (
-  <Text accessibilityRole="header" style={[Styles.Home.title, styles.heading]}>
+  <Text accessibilityRole="header" kind="title" style={styles.heading}>
     {text}
   </Text>
 )

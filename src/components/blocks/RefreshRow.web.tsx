@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import type { RefreshRowProps } from './RefreshRow'
 
 /** Pulling does nothing in a browser, so the same refresh has a control there. */
 export function RefreshRow({ busy, onPress, beside }: RefreshRowProps) {
   return (
     <Press disabled={busy} onPress={onPress} style={[styles.row, beside && styles.beside]}>
-      <Text style={[styles.text, { color: inkOf() }]}>{busy ? 'Refreshing…' : 'Refresh'}</Text>
+      <Text kind="label" tone="school">
+        {busy ? 'Refreshing…' : 'Refresh'}
+      </Text>
     </Press>
   )
 }
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
   },
   // It takes no room of its own.
   beside: { marginTop: h(2) - 13, marginBottom: -h(2) - 31 },
-  text: { fontFamily: Fonts.Medium, fontSize: textH(1.65) },
 })

@@ -8,11 +8,11 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { Path, Svg } from '@/platform/svg'
 import { failureText, Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { useStore } from '@/store'
 import { CodeBox } from './CodeBox'
 import { codeText, drawCode } from './captcha'
@@ -55,9 +55,7 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
       <View style={styles.row}>
         <CodeBox code={code} />
         <Press name="New code" hitSlop={4} style={styles.renew} onPress={renew}>
-          <Svg width={20} height={20} viewBox="0 0 24 24">
-            <Path d={circle} fill={inkOf()} />
-          </Svg>
+          <AppSvgIcon name="refresh" customsize size={20} fill={inkOf()} />
         </Press>
       </View>
       <TextInput
@@ -84,10 +82,6 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
     </FormPage>
   )
 }
-
-/** "refresh" of Material Design Icons (Apache License 2.0). */
-const circle =
-  'M17.65,6.35C16.2,4.9 14.21,4 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20C15.73,20 18.84,17.45 19.73,14H17.65C16.83,16.33 14.61,18 12,18A6,6 0 0,1 6,12A6,6 0 0,1 12,6C13.66,6 15.14,6.69 16.22,7.78L13,11H20V4L17.65,6.35Z'
 
 const styles = StyleSheet.create({
   label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
