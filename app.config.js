@@ -15,6 +15,7 @@ const updateChannel = process.env.UPDATE_CHANNEL ?? brand.updateChannel
 
 // iOS has one text for each ability, whichever package asks for it.
 const cameraPermission = 'Allow $(PRODUCT_NAME) to take photos and to scan QR codes.'
+const microphonePermission = 'Allow $(PRODUCT_NAME) to record the sound of your videos.'
 const photosPermission = 'Allow $(PRODUCT_NAME) to use your photos.'
 
 /** Android gets a free face under the names that iOS has of its own. */
@@ -45,10 +46,13 @@ module.exports = {
   android: {
     package: brand.applicationId,
     versionCode: buildNumber,
-    // The system's picker needs none of these, and Google Play refuses an app that asks for them without need.
-    blockedPermissions: ['IMAGES', 'VIDEO', 'AUDIO', 'VISUAL_USER_SELECTED'].map(
-      kind => `android.permission.READ_MEDIA_${kind}`,
-    ),
+    // The system's own picker and camera need none of these, and Google Play refuses needless access to photos.
+    blockedPermissions: [
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'RECORD_AUDIO',
+    ].map(name => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: brand.mark,
       monochromeImage: brand.mark,
@@ -111,12 +115,12 @@ module.exports = {
       'expo-camera',
       {
         cameraPermission,
-        microphonePermission: false,
+        microphonePermission,
         recordAudioAndroid: false,
         barcodeScannerEnabled: true,
       },
     ],
-    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
     [
       'expo-media-library',
       {
@@ -135,10 +139,7 @@ module.exports = {
       },
     ],
     'expo-video',
-    [
-      'expo-audio',
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
-    ],
+    ['expo-audio', { microphonePermission, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     [
       'expo-libvlc-player',
       { localNetworkPermission: 'Allow $(PRODUCT_NAME) to reach cameras on your network.' },

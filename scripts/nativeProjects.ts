@@ -22,6 +22,7 @@ const neededPermissions = {
 /** iOS ends an app that asks for an ability without one of these texts. */
 const neededTexts = {
   NSCameraUsageDescription: 'photos and QR codes',
+  NSMicrophoneUsageDescription: 'filming a video',
   NSPhotoLibraryUsageDescription: "the school's album",
   NSPhotoLibraryAddUsageDescription: 'saving pictures',
   NSLocationWhenInUseUsageDescription: 'the bus and the attendance of staff',
