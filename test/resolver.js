@@ -10,10 +10,13 @@ const standIns = {
   [join(source, 'platform', 'useEnter.ts')]: join(source, 'platform', 'useEnter.ts'),
 }
 
-/** Tests have no phone: each module of `platform/` gives way to its browser twin. */
+/**
+ * Tests have no phone: each module of `platform/` gives way to its browser twin. A test of the phone's own file spells
+ * out its ending: `jest.mock('./app', () => jest.requireActual('./app.ts'))`.
+ */
 module.exports = (request, options) => {
   const path = reactNative(standIns[request] ?? request, options)
-  if (!path.startsWith(source)) return path
+  if (!path.startsWith(source) || /^\..*\.tsx?$/.test(request)) return path
   const twin = path.replace(/(\.tsx?)$/, '.web$1')
   const isPlatform = path.startsWith(join(source, 'platform') + sep) && !path.includes('.web.')
   return standIns[path] ?? (isPlatform && existsSync(twin) ? twin : path)

@@ -3,6 +3,7 @@ import { Linking } from 'react-native'
 import { toast } from './overlays'
 import { coverApp, uncoverApp } from './SplashCover'
 import { hideStartPicture } from './startPicture'
+import { isAppAddress, isSafeLink, isWebAddress } from './webAddress'
 
 export function hideSplash(): void {
   hideStartPicture()
@@ -19,8 +20,20 @@ export async function restart(): Promise<void> {
 /** This app's page in the phone's settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings()
 
-/** Opens an address with whatever the phone has for it, and says so when it has nothing. */
-export async function openUrl(url: string): Promise<void> {
+/** Opens a link with whatever the phone has for it, and says so when it has nothing or the link is not safe. */
+export async function openUrl(link: string): Promise<void> {
+  const url = link.trim()
+  if (isSafeLink(url)) await handOver(url)
+  else toast('This link can’t be opened.', 3000)
+}
+
+/** For a checkout alone: opens the app that its payer has chosen. */
+export async function openPaymentApp(url: string): Promise<void> {
+  if (isAppAddress(url)) await handOver(url)
+  else toast('This link can’t be opened.', 3000)
+}
+
+async function handOver(url: string) {
   try {
     await Linking.openURL(url)
   } catch (error) {
@@ -31,6 +44,7 @@ export async function openUrl(url: string): Promise<void> {
 
 /** Opens a web page over the app; pages that the phone's browser can't show that way leave it. */
 export async function openPage(url: string): Promise<void> {
+  if (!isWebAddress(url)) return openUrl(url)
   try {
     await (await import('expo-web-browser')).openBrowserAsync(url)
   } catch {

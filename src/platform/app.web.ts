@@ -1,5 +1,6 @@
 import { alert, toast } from './overlays'
 import { coverApp, uncoverApp } from './SplashCover'
+import { isSafeLink, isWebAddress } from './webAddress'
 
 export const hideSplash = () => uncoverApp()
 export const showSplash = () => coverApp()
@@ -8,23 +9,15 @@ export const restart = async () => location.reload()
 export const openSettings = async () =>
   alert('Browser settings', 'Permissions are changed in the browser, at the left of its address bar.')
 
-const apps = ['tel:', 'mailto:', 'sms:', 'whatsapp:', 'upi:', 'geo:']
-
 /** Web pages open in a tab of their own. Scripts and other addresses that would run within this page don't. */
-export async function openUrl(url: string) {
-  const { protocol, href } = addressOf(url)
-  if (protocol === 'https:' || protocol === 'http:') window.open(href, '_blank', 'noopener')
-  else if (apps.includes(protocol)) location.assign(href)
-  else toast('A browser can’t open this link.', 3000)
+export async function openUrl(link: string) {
+  const url = link.trim()
+  if (isWebAddress(url)) window.open(url, '_blank', 'noopener')
+  else if (isSafeLink(url)) location.assign(url)
+  else toast('This link can’t be opened.', 3000)
 }
 export const openPage = openUrl
-
-function addressOf(url: string) {
-  try {
-    return new URL(url, location.href)
-  } catch {
-    return { protocol: '', href: url }
-  }
-}
+/** In a browser the gateway's own script opens the payer's app. */
+export const openPaymentApp = openUrl
 
 export const allowTurning = async (_allowed: boolean) => {}

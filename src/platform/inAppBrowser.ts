@@ -1,9 +1,11 @@
 import * as Browser from 'expo-web-browser'
 import { Platform } from 'react-native'
 import { openUrl } from './app'
+import { isWebAddress } from './webAddress'
 
 /** Opens a web page inside the app, or in the phone's own browser where that can't be. */
 export async function openPage(url: string, color: string) {
+  if (!isWebAddress(url)) return openUrl(url)
   try {
     await Browser.openBrowserAsync(url, {
       toolbarColor: color,

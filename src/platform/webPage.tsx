@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
 import { openUrl } from './app'
 import { hosts } from './hosts'
-import { framePage, isWebAddress } from './webAddress'
+import { type FrameRights, framePage, isOwnContent, isWebAddress, webAddress } from './webAddress'
 
 export type PageSource =
   | { uri: string }
@@ -14,33 +14,52 @@ export interface WebPageHandle {
   /** Runs a script within the page. A browser lets nobody do that. */
   run(script: string): void
 }
-export interface WebPageProps {
+export interface WebPageProps extends FrameRights {
   source: PageSource
+  /** False for what is live: a phone then asks for all of it anew. A browser decides that by itself. */
+  cache?: boolean
   onLoad?: () => void
   onError?: () => void
   onMessage?: (text: string) => void
   onNavigate?: (url: string) => void
+  /** Takes an address such as "upi:". Without it a page opens no other app. */
+  onOtherApp?: (url: string) => void
   ref?: Ref<WebPageHandle>
 }
 
+function contentOf(source: PageSource, rights: FrameRights) {
+  if ('uri' in source) return { uri: webAddress(source.uri) }
+  return { html: 'frame' in source ? framePage(source.frame, rights) : source.html, baseUrl: hosts.main }
+}
+
+/** A link that asks for a window of its own. Left to itself, Android would hand any address to the system. */
+function openWindow({ nativeEvent: { targetUrl } }: { nativeEvent: { targetUrl: string } }) {
+  if (isWebAddress(targetUrl)) openUrl(targetUrl)
+}
+
 /** A web page within a screen. It fills the space that it is given. */
-export function WebPage({ source, onLoad, onError, onMessage, onNavigate, ref }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { source, autoplay, fullScreen = true, cache = true, ref } = props
+  const { onLoad, onError, onMessage, onNavigate, onOtherApp } = props
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true`) }))
-  const html = 'frame' in source ? framePage(source.frame) : 'html' in source && source.html
   return (
     <WebView
       ref={view}
-      source={html ? { html, baseUrl: hosts.main } : (source as { uri: string })}
-      allowsFullscreenVideo
+      source={contentOf(source, { autoplay, fullScreen })}
+      allowsFullscreenVideo={fullScreen}
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!autoplay}
+      cacheEnabled={cache}
+      cacheMode={cache ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
+      // The view itself would hand the system whatever this list leaves out.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (isWebAddress(url) || /^(about|data|blob):/.test(url)) return true
-        // "upi:", "tel:" and the like belong to other apps.
-        openUrl(url)
+        if (isWebAddress(url) || isOwnContent(url)) return true
+        onOtherApp?.(url)
         return false
       }}
+      onOpenWindow={onOtherApp ? undefined : openWindow}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onLoadEnd={onLoad}
       onError={onError}

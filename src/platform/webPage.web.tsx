@@ -4,7 +4,7 @@ import type { PageSource, WebPageHandle, WebPageProps } from './webPage'
 
 export type { PageSource, WebPageHandle, WebPageProps }
 
-export function WebPage({ source, onLoad, onMessage, ref }: WebPageProps) {
+export function WebPage({ source, autoplay, fullScreen, onLoad, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   useImperativeHandle(ref, () => ({ run: () => {} }))
   useEffect(() => {
@@ -25,8 +25,7 @@ export function WebPage({ source, onLoad, onMessage, ref }: WebPageProps) {
       title="Web page"
       ref={frame}
       {...page}
-      allow={allowed}
-      allowFullScreen
+      allow={allowed({ autoplay, fullScreen })}
       onLoad={onLoad}
       style={{ flex: 1, width: '100%', border: 0 }}
     />

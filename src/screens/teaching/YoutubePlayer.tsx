@@ -36,6 +36,7 @@ function Youtube({ id }: { id?: string }) {
     <View style={styles.player}>
       <WebPage
         source={{ frame: `https://www.youtube.com/embed/${id}?${options}` }}
+        autoplay
         onLoad={() => setLoading(false)}
         onError={() => setLoading(false)}
       />

@@ -1,0 +1,73 @@
+import { render } from '@testing-library/react-native'
+import { openBrowserAsync } from 'expo-web-browser'
+import { Linking } from 'react-native'
+import type { WebViewProps } from 'react-native-webview'
+import { openPage, openUrl } from './app'
+import { EasebuzzCheckout } from './EasebuzzCheckout'
+import * as inAppBrowser from './inAppBrowser'
+import { toast } from './overlays'
+import { WebPage } from './webPage'
+
+jest.mock('./app', () => jest.requireActual('./app.ts'))
+jest.mock('./inAppBrowser', () => jest.requireActual('./inAppBrowser.ts'))
+jest.mock('./webPage', () => jest.requireActual('./webPage.tsx'))
+let mockView: WebViewProps
+jest.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    mockView = props
+    return null
+  },
+}))
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(), WebBrowserPresentationStyle: {} }))
+jest.mock('./overlays', () => ({ toast: jest.fn() }))
+jest.mock('./hosts', () => ({ hosts: { main: 'https://school.example/api', node: '' } }))
+
+const system = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+const goTo = (url: string) => mockView.onShouldStartLoadWithRequest?.({ url } as never)
+beforeEach(() => jest.clearAllMocks())
+
+test.each([
+  ' https://meet.example/class ',
+  'tel:9822011223',
+  'MAILTO:office@school.example',
+  'geo:0,0?q=Pune',
+])('the link %p opens', async link => {
+  await openUrl(link)
+  expect(system).toHaveBeenCalledWith(link.trim())
+})
+
+test.each([' JavaScript:alert(1)', 'file:///data/app', 'intent://x#Intent;end', 'upi://pay?pa=a@b', ''])(
+  'the link %p reaches neither the system nor its browser, and the user is told',
+  async link => {
+    await Promise.all([openUrl(link), openPage(link), inAppBrowser.openPage(link, 'red')])
+    expect(system).not.toHaveBeenCalled()
+    expect(openBrowserAsync).not.toHaveBeenCalled()
+    expect(toast).toHaveBeenCalledTimes(3)
+  },
+)
+
+test('a page shows none of the phone’s files and opens no other app', () => {
+  render(<WebPage source={{ uri: 'file:///data/app' }} />)
+  expect(mockView.source).toEqual({ uri: 'about:blank' })
+  const urls = ['upi://pay', 'tel:1900', 'file:///data/app']
+  expect([...urls, 'https://maps.example'].map(goTo)).toEqual([false, false, false, true])
+  for (const targetUrl of urls) mockView.onOpenWindow?.({ nativeEvent: { targetUrl } } as never)
+  expect(system).not.toHaveBeenCalled()
+})
+
+test('the checkout opens the payer’s app, but no file or script', () => {
+  render(<EasebuzzCheckout order={{ access_key: 'a', api_key: 'k', pay_mode: 'test' }} onEnd={() => {}} />)
+  for (const url of ['upi://pay', 'file:///data/app', 'javascript:pay()', 'somebank://pay']) goTo(url)
+  expect(system.mock.calls).toEqual([['upi://pay'], ['somebank://pay']])
+})
+
+test('a framed film starts by itself and stays in its frame only where that is asked for', () => {
+  const source = { frame: 'https://films.example/1' }
+  const frame = () => (mockView.source as { html: string }).html
+  render(<WebPage source={source} />)
+  expect(frame()).toContain('allowfullscreen')
+  expect(mockView.mediaPlaybackRequiresUserAction).toBe(true)
+  render(<WebPage source={source} autoplay fullScreen={false} />)
+  expect(frame()).toMatch(/autoplay; fullscreen 'none'"><\/iframe>/)
+  expect(mockView).toMatchObject({ mediaPlaybackRequiresUserAction: false, allowsFullscreenVideo: false })
+})
