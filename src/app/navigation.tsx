@@ -18,7 +18,12 @@ export const AppAnalyticsObject = {
 
 /** The navigation object of the signed-in side, from when it first appears. */
 let navigator: object = {}
-export const registeredNavigator = () => navigator
+/** While the start screen shows, the side that registered is gone and the next one is not there yet. */
+export function registeredNavigator() {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
+  const stands = routes.some(({ name, state }) => (name === 'Parent' || name === 'Admin') && state)
+  return stands ? navigator : {}
+}
 export async function setNavigatior(next: object) {
   navigator = next
 }
@@ -32,6 +37,14 @@ function followRoute() {
 
 /** A route that has no screen yet says so, instead of doing nothing. */
 function showNotBuilt({ type, payload }: { type: string; payload?: object }) {
+  // A screen that the app opens with may send its user on before the root takes any action.
+  if (!navigationRef.isReady()) {
+    const stop = navigationRef.addListener('ready', () => {
+      stop()
+      showNotBuilt({ type, payload })
+    })
+    return
+  }
   const { name, routes } = (payload ?? {}) as { name?: string; routes?: { name: string }[] }
   if (type === 'NAVIGATE' && name) navigationRef.dispatch(StackActions.push('NotBuilt', { name }))
   if (type === 'RESET' && routes)

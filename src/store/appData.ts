@@ -20,7 +20,8 @@ export interface AppDataState {
   dayCareCategories: unknown[]
 }
 
-const initial: AppDataState = {
+/** What the school has told the account in use: another one may belong to another branch. */
+export const ofAccount = {
   classes: [],
   Students: [],
   EnquirySources: [],
@@ -30,11 +31,15 @@ const initial: AppDataState = {
   ZoomApiToken: undefined,
   StudentModules: [],
   userRights: undefined,
+  showConfirmModule: false,
+  dayCareCategories: [],
+}
+
+const initial: AppDataState = {
+  ...ofAccount,
   updateVersion: '',
   appData: undefined,
   askForNotification: false,
-  showConfirmModule: false,
-  dayCareCategories: [],
 }
 
 const setters = {

@@ -82,7 +82,15 @@ const noDashboards = {
 }
 
 /** What belongs to the account in use: another account starts without it. */
-export const ofAccount: Partial<CommonState> = { ...noCounts, ...noDashboards }
+export const ofAccount = {
+  ...noCounts,
+  ...noDashboards,
+  isLoggenInWithGoogle: false,
+  googleToken: undefined,
+  serverAuthCode: undefined,
+  refreshToken: undefined,
+  discount_fee_receipt: false,
+}
 
 const initial: CommonState = {
   loader: false,
@@ -92,26 +100,20 @@ const initial: CommonState = {
   nextUser: [],
   pickerStatus: false,
   statusBarColor: 'white',
-  ...noCounts,
   AppId: undefined,
   startIndex: undefined,
   stopTour: false,
   isSchoolClosed: false,
   Lang: undefined,
   showCodePushPop: false,
-  isLoggenInWithGoogle: false,
-  googleToken: undefined,
-  serverAuthCode: undefined,
-  refreshToken: undefined,
   authConfig: undefined,
   hasInternet: true,
   activeScreen: undefined,
   isCompressingImages: false,
   systemVersion: undefined,
   isCodePushAvailble: false,
-  discount_fee_receipt: false,
   hasNavigationButtons: false,
-  ...noDashboards,
+  ...ofAccount,
 }
 
 const setters = {

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react'
-import { AppDataReducer } from './appData'
+import { AppDataReducer, ofAccount as listsOfAccount } from './appData'
 import { BusTrackingReducer } from './busQueue'
 import { CommonCMPTReducer, ofAccount } from './common'
 import { KitOrderingParentReducer, KitOrderingReducer } from './kitCart'
-import { sameId } from './records'
+import { type Id, sameId } from './records'
 import type { Slice } from './slice'
 import { UserReducer } from './user'
 
@@ -33,11 +33,29 @@ type Reserved =
   | 'UPDATE_ORDERS_DATA'
   | 'DELETE_INSTA_COUNTERS'
 
+type Fields = { [Name in SliceName]?: Partial<RootState[Name]> }
+
+/** How every account starts when it comes into use. What lies in storage beside it goes in `leftovers.ts`. */
+const withoutAccount: Required<Fields> = {
+  AppDataReducer: listsOfAccount,
+  CommonCMPTReducer: ofAccount,
+  KitOrderingReducer: KitOrderingReducer.initial,
+  KitOrderingParentReducer: KitOrderingParentReducer.initial,
+  UserReducer: { isAdmin: false },
+  // Marks that wait for the network are unsent work.
+  BusTrackingReducer: {},
+}
+
 export type Action = NonNullable<Slices[SliceName]['action']> | { type: Reserved }
 
 const names = Object.keys(slices) as SliceName[]
 let state = Object.fromEntries(names.map(name => [name, slices[name].initial])) as RootState
 const listeners = new Set<() => void>()
+
+const merged = (base: RootState, fields: Fields) =>
+  Object.fromEntries(
+    names.map(name => [name, fields[name] ? { ...base[name], ...fields[name] } : base[name]]),
+  ) as RootState
 
 function replace(next: RootState) {
   if (names.every(name => next[name] === state[name])) return
@@ -55,24 +73,29 @@ export const store = {
     }
   },
   /** Puts saved fields over the present ones. */
-  merge(saved: { [Name in SliceName]?: Partial<RootState[Name]> }) {
-    replace(
-      Object.fromEntries(
-        names.map(name => [name, saved[name] ? { ...state[name], ...saved[name] } : state[name]]),
-      ) as RootState,
-    )
-  },
+  merge: (saved: Fields) => replace(merged(state, saved)),
 }
+
+const isInUse = (userId?: Id) =>
+  userId === state.UserReducer.userId || sameId(userId, state.UserReducer.userId)
 
 /** Changes the store: when it returns, every reader sees the new state. */
 export function send(action: Action) {
   const next = Object.fromEntries(
     names.map(name => [name, (slices[name] as Slice<object, unknown>).reduce(state[name], action)]),
   ) as RootState
-  const [before, after] = [state.UserReducer.userId, next.UserReducer.userId]
-  if (before !== after && !sameId(before, after))
-    next.CommonCMPTReducer = { ...next.CommonCMPTReducer, ...ofAccount }
-  replace(next)
+  replace(isInUse(next.UserReducer.userId) ? next : merged(next, withoutAccount))
+}
+
+/**
+ * A `send` for what a reply brings, taken before the service is asked. It does nothing once another account has come
+ * into use.
+ */
+export function senderOfAccount(): typeof send {
+  const { userId } = state.UserReducer
+  return action => {
+    if (isInUse(userId)) send(action)
+  }
 }
 
 /**

@@ -2,6 +2,7 @@ import type { MemoryStorage } from './memoryStorage.fixture'
 
 jest.mock('@/platform/storage', () => require('./memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('./memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/localNotifications', () => ({ cancelAll: jest.fn() }))
 
 const parent = { user_id: 101, name: 'Asha', authentication_key: 'secret-101' }
 const staff = { user_id: 105, name: 'Ravi', authentication_key: 'secret-105' }
@@ -54,6 +55,25 @@ test('accounts come back with their tokens, which the key-value store never hold
   })
   await second.settle()
   expect([...second.secure.entries.values()].join()).not.toContain('secret-105')
+})
+
+test('an app that is ended right after a sign-out opens with the account that is left, and nothing of the other', async () => {
+  const { signIn, send, store, settle, storage, secure } = await startApp()
+  const { cancelAll } = require('@/platform/localNotifications')
+  signIn(parent)
+  signIn(staff)
+  send({ type: 'SET_REFRESH_TOKEN', payload: 'Ravi’s Google' })
+  send({ type: 'ADD_TO_CART_PARENT', payload: { id: 1, name: 'Ravi’s kit' } })
+  await settle()
+  storage.entries.set('feesYear', 'Ravi’s year').set('details105', 'Ravi’s draft').set('details101', 'Asha')
+  expect(cancelAll).not.toHaveBeenCalled()
+
+  send({ type: 'REMOVE_USER_DATA', payload: store.getState().UserReducer })
+  await jest.advanceTimersByTimeAsync(0)
+  expect([...storage.entries, ...secure.entries].join()).not.toMatch(/Ravi|105/)
+  expect(storage.entries.get('details101')).toBe('Asha')
+  expect(cancelAll).toHaveBeenCalled()
+  expect((await startApp(storage, secure)).store.getState().UserReducer.userData).toEqual(parent)
 })
 
 test('the list of accounts stands in for a saved store that is lost, and hands its tokens over', async () => {

@@ -3,6 +3,7 @@ import * as storage from '@/platform/storage'
 import { type RootState, type SliceName, slices, store } from '.'
 import { followAccounts, readAccounts, withTokens } from './accounts'
 import { follow } from './follow'
+import { followLeftovers } from './leftovers'
 import { sameId } from './records'
 import { readRecord, textWithoutTokens } from './storageKeys'
 import { inUse, type UserState } from './user'
@@ -126,7 +127,13 @@ export async function restore() {
   store.subscribe(() => {
     due ??= setTimeout(saveNow, 500)
   })
+  // An account's token goes at once: a saved state that still named it would open on the sign-in page.
+  follow(
+    ({ UserReducer }) => `${UserReducer.userId} of ${UserReducer.userGroups.length}`,
+    async () => saveNow(),
+  )
   followAccounts()
+  followLeftovers()
   follow(
     state => JSON.stringify(googleTokens.map(field => state.CommonCMPTReducer[field])),
     async () => {

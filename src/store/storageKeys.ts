@@ -1,6 +1,6 @@
 import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
-import type { Account } from './records'
+import type { Account, Id } from './records'
 
 /** What lies in the phone's key-value store beside the saved store. */
 export const StorageKeys = {
@@ -18,6 +18,14 @@ export const StorageKeys = {
   /** Payments that the service has not booked yet. */
   PAYMENTS: 'unsettledPayments',
 } as const
+
+/** What lies there for each account, for as long as it is on the phone. */
+export const AccountKeys = {
+  /** It has been greeted on its birthday. */
+  greeted: (userId?: Id) => `isBirthdayWished${userId}`,
+  /** Details that the school asked for, and that could not be sent. */
+  detailsDraft: (userId?: Id) => `details${userId}`,
+}
 
 /** The text under a key; none when there is none, or when the storage fails. */
 export async function getDataFromStorage(key: string): Promise<string | undefined> {

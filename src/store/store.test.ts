@@ -1,5 +1,4 @@
-import { type Action, send, store } from '.'
-import { ofAccount } from './common'
+import { type Action, send, senderOfAccount, store } from '.'
 import type { Account, Id } from './records'
 import { getRootNavigator } from './user'
 
@@ -60,17 +59,40 @@ test('signing in again replaces what the list knew of the account, its token inc
   expect(users().userData.name).toBe('new token')
 })
 
-test('another account starts without the counters and dashboards of the one before', () => {
+const gathered: Action[] = [
+  { type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 4 } },
+  { type: 'SET_PARENT_DASHBOARD_DATA', payload: { fees: 100 } },
+  { type: 'SET_GOOGLE_LOGIN_TOKEN', payload: 'token' },
+  { type: 'SET_REFRESH_TOKEN', payload: 'token' },
+  { type: 'SET_IS_LOGGED_IN', payload: true },
+  { type: 'ADD_TO_CART', payload: { id: 1 } },
+  { type: 'SET_GETWAY_LIST_PARENT', payload: [{ id: 1 }] },
+  { type: 'ADD_CLASSES', classes: [{ id: 1, name: 'Nursery' }] },
+  { type: 'ADD_SUBJECTS', Subjects: [{ id: 1, name: 'Art' }] },
+  { type: 'SET_DAYCARE_CATS', payload: [{ id: 1 }] },
+  { type: 'SET_USER_RIGHTS', payload: { 6: {} } },
+  { type: 'SET_USER_TYPE', payload: true },
+]
+const besideAccounts = () => ({ ...store.getState(), UserReducer: users().isAdmin })
+
+test.each<[string, Action]>([
+  ['another account', { type: 'ADD_USER_DATA', payload: change([account(1, true)], 2) }],
+  ['a visitor', { type: 'REMOVE_USER_DATA', payload: change([account(1, true)], 1) }],
+])('%s gets nothing of the account before, not by a late reply either', (_case, leave) => {
   send({ type: 'ADD_USER_DATA', payload: change([], 1) })
-  send({ type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 4 } })
-  send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: { fees: 100 } })
+  send({ type: 'UPDATE_APP_DATA', payload: { appData: { app_name: 'Alpha' } } })
+  send({ type: 'SET_PENDING_TO_DROP', payload: [{ student_id: '[41]' }] })
+  const bare = besideAccounts()
+  const sendReply = senderOfAccount()
+  for (const action of gathered) sendReply(action)
   send({ type: 'UPDATE_USER_DATA', payload: change(users().userGroups, '1') })
   expect(store.getState().CommonCMPTReducer).toMatchObject({
     feeCounter: 4,
     parentDashboardData: { fees: 100 },
   })
-  send({ type: 'ADD_USER_DATA', payload: change(users().userGroups, 2) })
-  expect(store.getState().CommonCMPTReducer).toMatchObject(ofAccount)
+  send(leave)
+  for (const action of gathered) sendReply(action)
+  expect(besideAccounts()).toEqual(bare)
 })
 
 test.each([

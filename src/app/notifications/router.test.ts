@@ -8,6 +8,9 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation()
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+const shows = (route: object) =>
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [route] } as never)
 
 function signIn(...accounts: UserRecord[]) {
   send({ type: 'REMOVE_USERS' })
@@ -28,6 +31,7 @@ const opened = () => dispatch.mock.lastCall?.[0] as { type: string; payload: obj
 beforeEach(() => {
   dispatch.mockClear()
   setNavigatior({ navigate: () => {} })
+  shows({ name: 'Parent', state: {} })
 })
 
 test.each([
@@ -45,9 +49,12 @@ test.each([
   })
 })
 
-test('before the signed-in side is there, the tap goes through the start screen', async () => {
+test.each([
+  ['before the signed-in side is there', () => setNavigatior({})],
+  ['once that side has given way to the start screen', () => shows({ name: 'SplashScreen' })],
+])('%s, the tap goes through the start screen', async (_case, arrange) => {
   signIn(parent)
-  setNavigatior({})
+  arrange()
   const payload = { user_id: 101, module_id: '7' }
   await tap(payload)
   const params = {

@@ -21,7 +21,7 @@ export async function initAppCleanup() {
     console.log('🚨 First install detected. Performing full cleanup...')
     await storage.clear()
     // An iPhone keeps its secure storage when the app is removed.
-    await Promise.all(['google', 'guest'].map(secureStorage.remove)).catch(failed)
+    await secureStorage.clear().catch(failed)
     await storage.set(StorageKeys.HAS_LAUNCHED, 'true')
     // The network may be slow, and the first screen needs no token.
     oldTokenGone = push.deleteToken().catch(failed)

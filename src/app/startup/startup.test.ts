@@ -1,4 +1,5 @@
 import * as push from '@/platform/push'
+import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
 import { store } from '@/store'
 import type { MemoryStorage } from '@/store/memoryStorage.fixture'
@@ -6,6 +7,13 @@ import { goOnStarting } from './afterwards'
 import { initAppCleanup } from './cleanup'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/secureStorage', () => jest.requireActual('../../platform/secureStorage.ts'))
+const mockKeychain = new Map<string, string>()
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, text: string) => void mockKeychain.set(key, text),
+  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+}))
 jest.mock('@/platform/push', () => ({ deleteToken: jest.fn(), requestPermission: async () => false }))
 jest.mock('@/platform/network', () => ({ isConnected: async () => null, onChange: () => () => {} }))
 jest.mock('@/platform/device', () => ({
@@ -44,6 +52,16 @@ test.each<[string, Record<string, string>, string[]]>([
   for (const [key, text] of Object.entries(before)) phone.entries.set(key, text)
   await initAppCleanup()
   expect([...phone.entries.keys()].sort()).toEqual(after)
+})
+
+test('the tokens that an iPhone keeps over a reinstall go at the first start, and at no later one', async () => {
+  jest.mocked(push.deleteToken).mockResolvedValue()
+  await Promise.all(['account.101', 'account.105', 'google'].map(key => secureStorage.set(key, 'secret')))
+  await initAppCleanup()
+  expect([...mockKeychain]).toEqual([])
+  await secureStorage.set('account.7', 'secret')
+  await initAppCleanup()
+  expect(await secureStorage.get('account.7')).toBe('secret')
 })
 
 test('a step that fails holds up no other', async () => {

@@ -11,9 +11,8 @@ import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
 import { send, store } from '@/store'
-import { setDataInStorage } from '@/store/storageKeys'
+import { AccountKeys, setDataInStorage } from '@/store/storageKeys'
 import { Confetti } from './Confetti'
-import { greetedKey } from './greetedKey'
 
 interface Props {
   staff?: boolean
@@ -33,7 +32,7 @@ export function BirthDayPopup({ staff, closePopup }: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a greeting that has begun counts, whatever follows
   useEffect(() => {
-    setTimeout(() => setDataInStorage(greetedKey(user), 'true').then(closePopup), 8000)
+    setTimeout(() => setDataInStorage(AccountKeys.greeted(user.user_id), 'true').then(closePopup), 8000)
   }, [])
 
   // The strip above the screens belongs to the greeting until another one takes it.

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { DateField } from '@/components/blocks/DateField'
@@ -15,7 +16,7 @@ import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { store } from '@/store'
-import { readRecord, removeDataFromStorage, setDataInStorage } from '@/store/storageKeys'
+import { AccountKeys, readRecord, removeDataFromStorage, setDataInStorage } from '@/store/storageKeys'
 import { PictureField } from './PictureField'
 
 const shared = ['fname', 'mname', 'lname', 'birthday', 'gender', 'phone', 'email'] as const
@@ -40,7 +41,7 @@ export function ProfileImageUpdatePop(props: Props) {
   )
 }
 
-const draftKey = () => `details${store.getState().UserReducer.userId}`
+const draftKey = () => AccountKeys.detailsDraft(store.getState().UserReducer.userId)
 
 /** What the school knows, under what was typed when it could not be sent. Fields that nobody sees go back as they came. */
 async function readDetails(isStaff?: boolean): Promise<Details> {
@@ -64,6 +65,8 @@ async function readDetails(isStaff?: boolean): Promise<Details> {
 const genders = ['Male', 'Female', 'Other']
 
 function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
+  // A tapped notification may change the account while the details are being sent.
+  const [draft] = useState(draftKey)
   const required: Name[] = isStaff
     ? ['fname', 'birthday', 'phone', 'email', 'emergency_no', 'gender']
     : ['fname', 'birthday', 'phone', 'father_name', 'mother_name', 'gender']
@@ -72,7 +75,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
     tests: [['Please select required details!', details => !filled(details, ...required)]],
     save: async details => {
       await (isStaff ? Services.userKycUpdate(details) : Services.studentKycUpdate(details))
-      removeDataFromStorage(draftKey())
+      removeDataFromStorage(draft)
     },
     wait: 1000,
     ok: {
@@ -82,7 +85,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
     },
     fail: reason => {
       const { profileImage, ...typed } = values
-      setDataInStorage(draftKey(), JSON.stringify(typed))
+      setDataInStorage(draft, JSON.stringify(typed))
       alert('Failed', failureText(reason), [{ text: 'Ok', onPress: closePopup }])
     },
   })

@@ -3,8 +3,7 @@ import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { store } from '@/store'
 import { sameId, type UserRecord } from '@/store/records'
-import { getDataFromStorage } from '@/store/storageKeys'
-import { greetedKey } from './greetedKey'
+import { AccountKeys, getDataFromStorage } from '@/store/storageKeys'
 
 const BirthDayPopup = lazy(async () => ({ default: (await import('./BirthDayPopup')).BirthDayPopup }))
 const ProfileImageUpdatePop = lazy(async () => ({
@@ -54,5 +53,5 @@ async function isToBeGreeted(user: UserRecord) {
   if (!seconds) return false
   const [birthday, today] = [new Date(seconds * 1000), new Date()]
   const isToday = birthday.getDate() === today.getDate() && birthday.getMonth() === today.getMonth()
-  return isToday && !(await getDataFromStorage(greetedKey(user)))
+  return isToday && !(await getDataFromStorage(AccountKeys.greeted(user.user_id)))
 }

@@ -8,6 +8,13 @@ test.each([
   ['of the account in use opens its screen', 'lv_staff', { fromNoti: true }, ['navigate']],
   ['that changed the account goes by the staff’s modules', 'lv_staff', { user_id: 2 }, ['router']],
   ['that changed the account to a child opens its screen', 'lv_parent', { user_id: 2 }, ['navigate']],
+  ['that changed to a child who is gone opens nothing', 'lv_parent', { user_id: 9 }, []],
+  [
+    'of an account that was in use and is gone opens nothing',
+    'lv_parent',
+    { notification_data: { user_id: 9 } },
+    [],
+  ],
 ] as const)('a notification %s, once', (_case, userType, notyData, expected) => {
   send({
     type: 'ADD_USER_DATA',

@@ -1,5 +1,6 @@
 import { _RouteChecker, type NotificationPayload } from '@/app/notifications/router'
 import { send, store } from '@/store'
+import { sameId } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
 
 interface Navigation {
@@ -20,7 +21,10 @@ export function followNotification(parameters: Parameters | undefined, navigatio
   followed.add(notyData)
 
   const { userId, userData } = store.getState().UserReducer
-  const payload = notyData as NotificationPayload
+  const payload = notyData as NotificationPayload & { notification_data?: NotificationPayload }
+  // The start screen drops an account whose sign-in has ended, and goes on with the next one.
+  const { user_id: meantFor } = payload.notification_data ?? payload
+  if (meantFor != null && !sameId(meantFor, userId)) return
   // Meant for another account that has come into use for it: only that account's side tells the screen.
   if (payload.user_id != null && getRootNavigator(undefined, userId, userData) === 'Admin')
     _RouteChecker(payload, navigation, change => send({ type: 'UPDATE_USER_DATA', payload: change }))

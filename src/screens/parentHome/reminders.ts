@@ -93,6 +93,7 @@ export async function setReminders() {
     const coming = remindersOf(data ?? {}, asker).filter(({ at }) => at > dateToUnix())
     // Those set before stay until there is something to take their place.
     await localNotifications.cancelAll()
+    if (!sameId(asker, user())) return
     await Promise.all(
       coming.map(({ at, ...reminder }) =>
         localNotifications.schedule({ ...manner, ...reminder }, new Date(at * 1000)),
