@@ -16,14 +16,15 @@ async function goToCheckout(phone: Phone) {
 }
 
 /** The fee was ordered once and booked once, and is no longer due. */
-async function isPaidOnce(phone: Phone) {
+async function isPaidOnce(phone: Phone, { refusals = 0 } = {}) {
   await phone.open()
   await phone.sees('Upcoming Events')
   await phone.seesNo('Annual Day Costume')
   const orders = await phone.requests('payment-order-store')
-  const booked = (await phone.requests(confirmation)).filter(({ status }) => status === 200)
-  if (orders.length !== 1 || booked.length !== 1)
-    throw new Error(`${orders.length} orders were made, and ${booked.length} payments booked.`)
+  const answered = (await phone.requests(confirmation)).filter(({ status }) => status === 200)
+  const booked = answered.length - refusals
+  if (orders.length !== 1 || booked !== 1)
+    throw new Error(`${orders.length} orders were made, and ${booked} payments booked.`)
 }
 
 export const journeys: Record<string, Journey> = {
@@ -46,6 +47,23 @@ export const journeys: Record<string, Journey> = {
     await phone.sees(/₹1249.50 for Annual Day Costume has been recorded/)
     await phone.tap('Ok')
     await isPaidOnce(phone)
+  },
+
+  'a parent pays while the school is busy, and finds the fee booked after a restart': async phone => {
+    await goToCheckout(phone)
+    await phone.school('faults', {
+      on: `post ${confirmation}`,
+      as: 'refuse',
+      message: 'Server is busy',
+      times: 1,
+    })
+    await phone.tap('Pay')
+    await phone.sees(/the school did not confirm it: Server is busy/)
+    await phone.tap('Ok')
+    await phone.open()
+    await phone.sees(/₹1249.50 for Annual Day Costume has been recorded/)
+    await phone.tap('Ok')
+    await isPaidOnce(phone, { refusals: 1 })
   },
 
   'a parent whose app ended at the checkout is warned before paying again': async phone => {

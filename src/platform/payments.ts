@@ -113,11 +113,13 @@ export function readMessage(text: string, ticket: string): EasebuzzAnswer | 'fai
   }
 }
 
+/** A path that speaks of both is no payment. */
 const returns: [RegExp, string][] = [
-  [/success/i, 'success'],
-  [/fail/i, 'failure'],
-  [/cancel/i, 'userCancelled'],
+  [/\b(fail(ed|ure)?|(un|not? )success(full?)?)\b/i, 'failure'],
+  [/\bcancel(l?ed)?\b/i, 'userCancelled'],
+  [/\bsuccess(full?)?\b/i, 'success'],
 ]
+const wordsOf = (path: string) => path.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/[^a-z]+/gi, ' ')
 
 /**
  * Without the merchant's key the gateway's own page is opened, and only the address on the school's servers to
@@ -128,6 +130,6 @@ export function readReturn(url: string, servers: string[]): EasebuzzAnswer | und
   if (!address || !servers.some(server => server.split('/')[2] === host)) return undefined
   // The page that runs the checkout bears the server's own address.
   if (servers.includes(address.replace(/\/$/, ''))) return undefined
-  const status = returns.find(([word]) => word.test(path))?.[1]
+  const status = returns.find(([word]) => word.test(wordsOf(path)))?.[1]
   return easebuzzAnswer({ status, url: address })
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { covered } from '@/components/blocks/loader'
 import { useAction } from '@/components/blocks/useAction'
+import { maySignOut } from '@/components/payments/unsettled'
 import { APP_CONFIG } from '@/sdk/config'
 import { Services } from '@/services'
 import { send, store } from '@/store'
@@ -51,6 +53,13 @@ export function useAccounts(navigation: Navigation): Accounts {
     startAt(isLast && APP_CONFIG.IS_UNIVERSAL ? 'DomainAuth' : 'SplashScreen')
   }
 
+  const logOut = async () => {
+    // A tapped notification may bring another account into use while a payment is reported.
+    const may = (await maySignOut(user.user_id)) && sameId(user.user_id, store.getState().UserReducer.userId)
+    if (may) await covered(Services.Logout())
+    return may
+  }
+
   return {
     user,
     others: userGroups
@@ -58,9 +67,10 @@ export function useAccounts(navigation: Navigation): Accounts {
       .filter(({ user_id }) => !sameId(user_id, user.user_id)),
     switchTo,
     signOut: () =>
-      run(() => Services.Logout(), {
+      run(logOut, {
         ask: { title: 'Logout', text: 'Are you sure want to logout ?' },
-        ok: forget,
+        ok: isOut => isOut && forget(),
+        loader: false,
       }),
   }
 }

@@ -1,24 +1,37 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
 import { useLatest } from '@/components/base/useLatest'
 import { chooseMethod } from '@/components/payments/chooseMethod'
-import type { Choice, Gateway, Payment } from '@/components/payments/payment'
-import { alone, type Failure, payOnline } from '@/components/payments/payOnline'
-import { onBooked, reloadScreens, settle } from '@/components/payments/unsettled'
+import { byCash, isCash } from '@/components/payments/methods'
+import { type Choice, feeOf, type Gateway, type Payment } from '@/components/payments/payment'
+import { alone, type Failure, isPayerInUse, payOnline } from '@/components/payments/payOnline'
+import { mayOrder, onBooked, reloadScreens, sayRecorded, settle } from '@/components/payments/unsettled'
 import { covered, pause, soon } from '@/components/payments/waiting'
 import { alert } from '@/platform/dialogs'
-import { failureText, Services } from '@/services'
+import { failureText, type Reply, Services } from '@/services'
 import { useRecord } from './useRecord'
+
+type Listed = Gateway[] | null | undefined
 
 interface Options<Item> {
   /** The module whose payment methods are offered. */
   module?: string
-  /** The methods, for a screen that has them already. */
-  gateways?: Gateway[]
-  payment(item: Item, choice: Choice): Payment
-  /** The service has booked the payment. */
+  /** The call that lists the methods, where it isn't `paymentGatewayList`. */
+  listGateways?(): Promise<Reply<Listed>>
+  /** The methods, for a screen that has them already. An empty list is asked for again at the press. */
+  gateways?: Listed
+  /**
+   * What is ordered, once the method is chosen. It may take its time and ask the payer more, such as the amount;
+   * giving nothing ends the run.
+   */
+  payment(item: Item, choice: Choice): Payment | undefined | Promise<Payment | undefined>
+  /**
+   * What is said and opened when the service has booked the payment while the payer waited, and the payer's account
+   * is still in use. What must follow a late booking too is the payment's `whenBooked`.
+   */
   paid(item: Item): void
+  /** No money was taken. Says so in place of the usual words, while the payer's account is in use. */
   failed?(failure: Failure, item: Item): void
-  /** Takes the order without a payment when the payer chooses cash on delivery. */
+  /** Takes the order without a payment. Only with it is "Cash On Delivery" offered. */
   cash?(item: Item): unknown
   /** Fees were paid elsewhere, or had been waiting to be booked and are now. */
   reload?(): void
@@ -27,11 +40,11 @@ interface Options<Item> {
 export interface Checkout<Item> {
   /** Lets the payer choose a method and pay; ends when all has been said about it. */
   pay(item: Item): Promise<void>
+  /** Goes to `cash` without the chooser, unless the item is paid already. */
+  payOnDelivery(item: Item): Promise<void>
+  /** The methods on offer. */
   gateways: Gateway[]
 }
-
-const none: Gateway[] = []
-const listOf = (module_id?: string) => Services.paymentGatewayList<Gateway[]>({ module_id })
 
 /**
  * Pays online: method, order, checkout, report. The screen says what is paid and what follows; a payment that the
@@ -39,8 +52,10 @@ const listOf = (module_id?: string) => Services.paymentGatewayList<Gateway[]>({ 
  */
 export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
   const latest = useLatest(options)
-  const offered = useRecord(() => listOf(options.module), { skip: Boolean(options.gateways) })
-  const gateways = options.gateways ?? offered.data ?? none
+  const loaded = useRecord(() => listOf(options), { skip: Boolean(options.gateways) })
+  const listed = options.gateways ?? loaded.data
+  const takesCash = Boolean(options.cash)
+  const gateways = useMemo(() => onOffer(listed, takesCash), [listed, takesCash])
 
   const reload = useCallback(() => latest.current.reload?.(), [latest])
   useEffect(() => {
@@ -51,33 +66,53 @@ export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
   const pay = useCallback(
     (item: Item) =>
       alone(async () => {
-        const { module, payment, paid, failed = sayFailed, cash } = latest.current
-        const choice = await choose(gateways, module)
-        if (!choice) return
-        if (choice.method === 'cod' && cash) return cash(item)
-        const outcome = await payOnline(payment(item, choice), choice)
-        if (outcome.end === 'unsettled') return
-        // The loader has to be gone before anything is said.
-        await pause(outcome.end === 'paid' ? 800 : 500)
-        if (outcome.end === 'paid') {
-          reloadScreens(reload)
-          paid(item)
-        } else if (outcome.end === 'failed') failed(outcome.failure, item)
-        else alert(outcome.message)
+        const choice = await choose(gateways, latest.current)
+        if (choice) await order(item, choice, { ...latest.current, reload })
       }),
     [gateways, latest, reload],
   )
-  return { pay, gateways }
+  const payOnDelivery = useCallback(
+    (item: Item) => alone(() => order(item, byCash, latest.current)),
+    [latest],
+  )
+  return { pay, payOnDelivery, gateways }
 }
 
+const listOf = <Item,>({ listGateways, module }: Options<Item>) =>
+  listGateways?.() ?? Services.paymentGatewayList<Listed>({ module_id: module })
+
+const onOffer = (listed: Listed, takesCash: boolean) =>
+  (listed ?? []).filter(gateway => takesCash || !isCash(gateway))
+
 /** A list that could not be loaded with the screen is asked for again. */
-async function choose(known: Gateway[], module?: string) {
+async function choose<Item>(known: Gateway[], options: Options<Item>) {
   try {
-    const gateways = known.length ? known : (await covered(soon(listOf(module)))).data
-    return await chooseMethod(gateways)
+    const listed = known.length ? known : (await covered(soon(listOf(options)))).data
+    return await chooseMethod(onOffer(listed, Boolean(options.cash)))
   } catch (reason) {
     alert(failureText(reason))
   }
+}
+
+async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
+  const { paid, failed = sayFailed, cash, reload } = options
+  const payment = await options.payment(item, choice)
+  if (!payment) return
+  if (isCash(choice.gateway)) {
+    if ((await mayOrder(feeOf(payment))) && isPayerInUse()) await cash?.(item)
+    return
+  }
+
+  const outcome = await payOnline(payment, choice)
+  if (outcome.end === 'unsettled') return
+  // The loader has to be gone before anything is said.
+  await pause(outcome.end === 'paid' ? 800 : 500)
+  if (outcome.end === 'refused') return alert(outcome.message)
+  // Under another account the screen's own steps would open another child's pages.
+  if (!isPayerInUse()) return outcome.end === 'paid' ? sayRecorded(payment) : sayFailed(outcome.failure)
+  if (outcome.end === 'failed') return failed(outcome.failure, item)
+  reloadScreens(reload)
+  paid(item)
 }
 
 export function sayFailed({ isCancelled, description }: Failure) {

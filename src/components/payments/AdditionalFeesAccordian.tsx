@@ -3,6 +3,7 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { price } from '@/components/blocks/money'
 import { tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/blocks/useCheckout'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
@@ -54,7 +55,8 @@ export function AdditionalFeesAccordian({
   const open = (fee: DueFee, more?: { goToPaid: true }) =>
     navigation.navigate('Fees', { item: fee, tab: isAdditional(fee) ? 'additional' : 'fee', ...more })
 
-  const { pay } = useCheckout<DueFee>({
+  const whileShown = useWhileShown()
+  const { pay, gateways } = useCheckout<DueFee>({
     gateways: gateWayList,
     payment: fee => ({
       module_id: moduleOf(fee),
@@ -67,10 +69,10 @@ export function AdditionalFeesAccordian({
       tell({
         title: 'Success',
         text: receiptComing,
-        after: () => {
+        after: whileShown(() => {
           refreshSlider()
           open(fee, { goToPaid: true })
-        },
+        }),
       }),
     reload: refreshSlider,
   })
@@ -80,7 +82,7 @@ export function AdditionalFeesAccordian({
     const known = { moduleId: moduleOf(fee), recordId: fee.id }
     // A press asks the school once more.
     if (isPaid(known)) return { title: 'Payment sent', onPr: () => mayOrder(known) }
-    if (gateWayList.length === 0) return undefined
+    if (gateways.length === 0) return undefined
     return { title: 'Pay Now', onPr: async () => (await mayPay(fee.id, year)) && pay(fee) }
   }
 

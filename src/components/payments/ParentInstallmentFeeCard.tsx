@@ -1,27 +1,22 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { paise, rupees } from '@/components/blocks/money'
-import { useRecord } from '@/components/blocks/useRecord'
+import { useCheckout } from '@/components/blocks/useCheckout'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
-import { alert } from '@/platform/dialogs'
-import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import type { Id } from '@/store/records'
 import { askAmount } from './askAmount'
-import { chooseMethod } from './chooseMethod'
 import { mayPay } from './mayPay'
 import type { InstalmentInfo } from './PayPopup'
-import type { Gateway } from './payment'
-import { alone, type Failure, payOnline } from './payOnline'
-import { reloadScreens, settle } from './unsettled'
+import type { Payment } from './payment'
+import type { Failure } from './payOnline'
 
 export interface Instalment extends Omit<InstalmentInfo, 'all'> {
   student_fee_schedule_id: Id
@@ -41,41 +36,10 @@ interface Props {
 /** A child's instalments, one page each, to be looked at or paid. What follows a payment is the screen's. */
 export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
   const navigation = useNavigation<{ navigate(route: 'Fees'): void }>()
-  const { data: gateways = [] } = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
-  useEffect(() => void settle(), [])
-
-  const pay = (instalment: Instalment) =>
-    alone(async () => {
-      const { student_fee_schedule_id: record_id, partPayments } = instalment
-      if (!(await mayPay(record_id)) || gateways.length === 0) return
-      const choice = await chooseMethod(gateways)
-      if (!choice) return
-      const { late_fee, is_part_allowed } = partPayments
-      const wish = await askAmount({
-        ...instalment,
-        late_fee,
-        is_part_allowed,
-        schedule_deduct: [],
-        all: instalment,
-      })
-      if (!wish) return
-      const outcome = await payOnline(
-        {
-          module_id: '6',
-          record_id,
-          amount: wish.typingAmt,
-          name: `Installment ${instalment.installment_no}`,
-          confirm: 'processFeePayment',
-          report: () => ({ part_due_date: wish.part_due_date }),
-        },
-        choice,
-      )
-      if (outcome.end === 'paid') {
-        reloadScreens()
-        success()
-      } else if (outcome.end === 'failed') failed(outcome.failure)
-      else if (outcome.end === 'refused') alert(outcome.message)
-    })
+  const checkout = useCheckout<Instalment>({ module: '6', payment: askPayment, paid: success, failed })
+  const pay = async (instalment: Instalment) => {
+    if (await mayPay(instalment.student_fee_schedule_id)) await checkout.pay(instalment)
+  }
 
   return (
     <AppShadowView style={styles.card}>
@@ -93,6 +57,27 @@ export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
       />
     </AppShadowView>
   )
+}
+
+/** The parent sets the amount after the method. */
+async function askPayment(instalment: Instalment): Promise<Payment | undefined> {
+  const { late_fee, is_part_allowed } = instalment.partPayments
+  const wish = await askAmount({
+    ...instalment,
+    late_fee,
+    is_part_allowed,
+    schedule_deduct: [],
+    all: instalment,
+  })
+  if (!wish) return undefined
+  return {
+    module_id: '6',
+    record_id: instalment.student_fee_schedule_id,
+    amount: wish.typingAmt,
+    name: `Installment ${instalment.installment_no}`,
+    confirm: 'processFeePayment',
+    report: () => ({ part_due_date: wish.part_due_date }),
+  }
 }
 
 interface PageProps {

@@ -1,24 +1,28 @@
 import * as storage from '@/platform/storage'
 import type { Params } from '@/sdk/http'
-import { store } from '@/store'
+import { type Action, store } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { readRecord, StorageKeys } from '@/store/storageKeys'
-import { type Confirmation, confirmations } from './payment'
+import { readReport, removeReport, writeReport } from './keptReports'
+import { type Confirmation, confirmations, type Fee } from './payment'
 
 /** A payment that lies on the phone from the moment at which money may move until the service has booked it. */
-export interface Unsettled {
+export interface Unsettled extends Fee {
   userId?: Id
   /** Whose fee it is: a child may have several accounts on this phone. */
   studentId?: Id
   /** The service's own number of the order. */
   orderId: Id
-  moduleId: string
-  recordId: Id
+  /** When it was ordered, in ms. */
+  since: number
   /** As people read it. */
   amount: string
   name?: string
   confirm: Confirmation
-  /** The confirmation's parameters; there once the checkout has said that the payment was made. */
+  whenBooked?: Action[]
+  /** The checkout has said that the payment was made. */
+  isTaken?: boolean
+  /** The confirmation's parameters, once the money is taken; missing when secure storage has lost them. */
   report?: Params
   /** The service's words, once it has refused the confirmation. */
   refusal?: string
@@ -26,9 +30,12 @@ export interface Unsettled {
   told?: string
 }
 
+/** Fees and kits count their orders apart, and so do schools: the number alone names no payment. */
+export const keyOf = ({ confirm, orderId, since }: Unsettled) => `${confirm}.${orderId}.${since}`
+
 /** Holds the payments when the phone's storage takes nothing more. */
 let unwritten: Unsettled[] | undefined
-let changes = Promise.resolve()
+let turns: Promise<unknown> = Promise.resolve()
 
 /** The payments as they were last seen. */
 let seen: Unsettled[] = []
@@ -47,26 +54,45 @@ export function watchPayments(watcher: () => void) {
 
 async function read() {
   const list = unwritten ?? (await readRecord<Unsettled[]>(StorageKeys.PAYMENTS))
-  return Array.isArray(list) ? list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)) : []
+  if (!Array.isArray(list)) return []
+  return Promise.all(list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)).map(withReport))
 }
 
-/** Changes follow one another, each written before the next. */
-function change(edit: (list: Unsettled[]) => Unsettled[]) {
-  changes = changes.then(async () => {
-    const next = edit(await read())
-    unwritten = await storage.set(StorageKeys.PAYMENTS, JSON.stringify(next)).then(
-      () => undefined,
-      () => next,
-    )
-    show(next)
+/** The report is written first, so it counts even where the app ended before the list could say so. */
+async function withReport(payment: Unsettled): Promise<Unsettled> {
+  const report = payment.report ?? (await readReport(keyOf(payment)))
+  return report ? { ...payment, report, isTaken: true } : payment
+}
+
+async function write(list: Unsettled[], before: Unsettled[]) {
+  for (const payment of list) if (payment.report) await writeReport(keyOf(payment), payment.report)
+  const inTheClear = list.map(({ report: _secret, ...rest }) => rest)
+  try {
+    await storage.set(StorageKeys.PAYMENTS, JSON.stringify(inTheClear))
+    unwritten = undefined
+  } catch {
+    unwritten = list
+    return
+  }
+  for (const payment of before) if (!list.some(isSame(payment))) await removeReport(keyOf(payment))
+}
+
+/** Readings and changes follow one another, each ended before the next. */
+function inTurn(step: () => Promise<Unsettled[]>) {
+  const turn = turns.then(step).then(show)
+  turns = turn.catch(() => {})
+  return turn
+}
+
+export const payments = () => inTurn(read)
+
+const change = (edit: (list: Unsettled[]) => Unsettled[]) =>
+  inTurn(async () => {
+    const before = await read()
+    const next = edit(before)
+    await write(next, before)
+    return next
   })
-  return changes
-}
-
-export async function payments() {
-  await changes
-  return show(await read())
-}
 
 /** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
 export function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studentId'>) {
@@ -74,19 +100,17 @@ export function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studen
   return sameId(userId, UserReducer.userId) || sameId(studentId, UserReducer.userData.student_id)
 }
 
-const isOrder = (id: Id) => (payment: Unsettled) => sameId(payment.orderId, id)
+const isSame = (one: Unsettled) => (other: Unsettled) => keyOf(one) === keyOf(other)
 
 export const keep = (payment: Unsettled) => change(list => [...list, payment])
-export const forget = ({ orderId }: Unsettled) =>
-  change(list => list.filter(payment => !isOrder(orderId)(payment)))
+export const forget = (payment: Unsettled) => change(list => list.filter(each => !isSame(payment)(each)))
 
 /** Notes what has become known; a payment that was settled in the meantime stays settled. */
 export async function note(payment: Unsettled, news: Partial<Unsettled>): Promise<Unsettled> {
-  await change(list => list.map(each => (isOrder(payment.orderId)(each) ? { ...each, ...news } : each)))
+  await change(list => list.map(each => (isSame(payment)(each) ? { ...each, ...news } : each)))
   return { ...payment, ...news }
 }
 
-export type Fee = Pick<Unsettled, 'moduleId' | 'recordId'>
 export const isFor = (fee: Fee) => (payment: Unsettled) =>
   payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
 
@@ -96,11 +120,15 @@ export const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && 
 export const isPaid = (fee: Fee) => (payment: Unsettled) =>
   isWaiting(payment) && isOurs(payment) && isFor(fee)(payment)
 
-/** A family that has paid again has made up its mind about what was in doubt before. */
+/**
+ * A family that has paid again has made up its mind about the checkouts that gave no result before. Money that is
+ * known to be taken stays until it is booked itself.
+ */
 export const forgetBooked = (booked: Unsettled) =>
   change(list =>
     list.filter(payment => {
-      const isDoubt = !isWaiting(payment) && isFor(booked)(payment) && sameId(payment.userId, booked.userId)
-      return !isOrder(booked.orderId)(payment) && !isDoubt
+      const isOfFee = isFor(booked)(payment) && sameId(payment.userId, booked.userId)
+      const isOldDoubt = isOfFee && !payment.isTaken && payment.since <= booked.since
+      return !isSame(booked)(payment) && !isOldDoubt
     }),
   )

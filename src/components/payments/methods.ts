@@ -22,6 +22,14 @@ export const _getRates = (label: string) => methodOf(label)?.rates
 export const isOffered = (gateway: Gateway) =>
   gateway.name !== 'IMPS / NEFT / RTGS' && _getIconName(gateway.name) !== 'paylater'
 
+export const isCash = ({ name }: Gateway) => _getIconName(name) === 'cod'
+/** The choice of whoever orders without seeing the chooser. */
+export const byCash: Choice = {
+  gateway: { name: 'Cash On Delivery', payment_gateway_id: '' },
+  hide: [],
+  method: 'cod',
+}
+
 export function choiceOf(gateways: Gateway[], chosen: Gateway): Choice {
   const method = _getIconName(chosen.name)
   const others = new Set(gateways.map(({ name }) => _getIconName(name)))

@@ -1,6 +1,7 @@
 import { type SchoolServer, startSchool } from '../../../sample/server'
 import { signIn } from '../../../sample/visitor'
 import { cannotOpen, easebuzzAnswer } from '../../platform/payments'
+import type { Payment } from './payment'
 
 type Payments = typeof import('./payOnline') & typeof import('./unsettled')
 type Button = { text: string; onPress?: () => void }
@@ -25,6 +26,7 @@ let user: User
 let others: User[]
 /** What lies on the phone when the app has ended. */
 let phone: Map<string, string>
+let secure: Map<string, string>
 let said: string[]
 /** The button that the parent presses wherever it is offered; "later" leaves the dialog open. */
 let wish: string
@@ -54,6 +56,14 @@ function startApp(): Payments {
     get: async (key: string) => phone.get(key) ?? null,
     set: async (key: string, text: string) => run === runs && phone.set(key, text),
   }))
+  jest.doMock('@/platform/secureStorage', () => ({
+    get: async (key: string) => secure.get(key) ?? null,
+    set: async (key: string, text: string) => {
+      if (Buffer.byteLength(text) > 2048) throw new Error('The entry is too large.')
+      if (run === runs) secure.set(key, text)
+    },
+    remove: async (key: string) => run === runs && secure.delete(key),
+  }))
   jest.doMock('./waiting', () => ({
     covered: (request: Promise<unknown>) => request,
     pause: async () => {},
@@ -76,7 +86,7 @@ const feesOf = async () =>
   }
 
 /** Pays the instalment that is due next, and gives how the payment ended. */
-async function pay(app: Payments) {
+async function pay(app: Payments, more?: Partial<Payment>) {
   const due = (await feesOf()).schedule.find(({ balance_amount }) => Number(balance_amount) > 0)
   const payment = {
     module_id: '6',
@@ -85,7 +95,7 @@ async function pay(app: Payments) {
     name: 'Installment',
     confirm: 'processFeePayment',
   } as const
-  return (await app.payOnline(payment, { gateway, hide: [], method: 'upi' })).end
+  return (await app.payOnline({ ...payment, ...more }, { gateway, hide: [], method: 'upi' })).end
 }
 
 const fault = (on: string, as?: string, more?: object) =>
@@ -109,12 +119,16 @@ beforeEach(async () => {
   paidBefore = Number(paid)
   dueNext = Number(schedule.find(({ balance_amount }) => Number(balance_amount) > 0)?.balance_amount)
   phone = new Map()
+  secure = new Map()
   said = []
   open = []
   wish = 'Ok'
   checkout = ends.paid
 })
-afterEach(() => school.close())
+afterEach(() => {
+  jest.restoreAllMocks()
+  return school.close()
+})
 
 const received = /^Payment received: .*went through.*don’t pay again/s
 const unknown = /^Payment without a result: .*If your bank has taken the money.*order number 9001/s
@@ -143,8 +157,10 @@ test.each<[string, string, string | undefined, string, number, boolean, RegExp]>
 async function until(isSo: () => unknown) {
   while (!(await isSo())) await new Promise(resolve => setTimeout(resolve, 20))
 }
-const wasAsked = (path: string) => async () =>
-  ((await parent.control('GET', 'requests')) as { path: string }[]).some(request => request.path === path)
+const timesAsked = async (path: string) =>
+  ((await parent.control('GET', 'requests')) as { path: string }[]).filter(request => request.path === path)
+    .length
+const wasAsked = (path: string) => async () => (await timesAsked(path)) > 0
 
 test('an answer that comes late is told when it comes', async () => {
   await fault(confirmation, undefined, { delay: 600 })
@@ -219,6 +235,101 @@ test('a fee that waits for its confirmation is confirmed, not ordered again', as
   expect(await pay(app)).toBe('unsettled')
   expect(said.at(-1)).toMatch(recorded)
   expect([await timesBooked(), isKept()]).toEqual([1, false])
+})
+
+describe('a confirmation that was refused', () => {
+  const busy = /^Payment not recorded: .*Server is busy.*9001/s
+  let first: Payments
+  beforeEach(async () => {
+    await fault(confirmation, 'refuse', { message: 'Server is busy' })
+    first = startApp()
+    await pay(first)
+    expect(said).toEqual([expect.stringMatching(busy)])
+    said = []
+  })
+
+  test('goes again without a word, once at each start for 30 days', async () => {
+    const today = Date.now()
+    const sent: number[] = []
+    await first.settle()
+    for (const days of [0, 29, 31]) {
+      jest.spyOn(Date, 'now').mockReturnValue(today + days * 86_400_000)
+      const app = startApp()
+      await app.settle()
+      await app.settle()
+      sent.push(await timesAsked('process-fee-payment'))
+    }
+    expect([sent, said, isKept()]).toEqual([[2, 3, 3], [], true])
+  })
+
+  test('goes again before a new order, which is not made once the fee is booked', async () => {
+    await noFaults()
+    wish = 'Pay again'
+    expect(await pay(first)).toBe('unsettled')
+    expect(said).toEqual([expect.stringMatching(recorded)])
+    expect([await timesBooked(), await timesAsked('payment-order-store'), isKept()]).toEqual([1, 1, false])
+  })
+
+  test('outlives another payment of the fee', async () => {
+    await noFaults()
+    await fault(confirmation, 'refuse', { message: 'Server is busy', times: 1 })
+    wish = 'Pay again'
+    expect(await pay(first)).toBe('paid')
+    expect(said).toEqual([expect.stringMatching(busy)])
+    expect(JSON.parse(phone.get('unsettledPayments') ?? '')).toMatchObject([{ orderId: 9001 }])
+  })
+
+  test.each<[string, boolean, string, boolean, RegExp]>([
+    ['is booked first', false, 'Cancel', true, recorded],
+    ['stays open, and the parent stays', true, 'Cancel', false, /order number 9001.*If you log out/s],
+    ['stays open, and the parent leaves', true, 'Logout', true, /order number 9001.*If you log out/s],
+  ])('at a sign-out %s', async (_case, isBusy, answer, may, words) => {
+    if (!isBusy) await noFaults()
+    wish = answer
+    expect([await first.maySignOut(user.user_id), isKept()]).toEqual([may, isBusy])
+    expect(said).toEqual([expect.stringMatching(words)])
+  })
+
+  test('outlives a cancelled kit order of the same number', async () => {
+    const { Services } = require('@/services') as typeof import('@/services')
+    const order = { status: 'success', data: { order_id: 'kit', record_id: 9001 } }
+    jest.spyOn(Services, 'parentCreateKitOrder').mockResolvedValue(order)
+    checkout = ends.cancelled
+    const kit = {
+      module_id: '108',
+      confirm: 'parentProcessKitPayement',
+      order: 'parentCreateKitOrder',
+    } as const
+    expect(await pay(first, kit)).toBe('failed')
+    await noFaults()
+    await startApp().settle()
+    expect(await timesBooked()).toBe(1)
+  })
+
+  test('still warns of a second payment when secure storage has lost its report', async () => {
+    secure.clear()
+    wish = 'Cancel'
+    expect(await pay(startApp())).toBe('unsettled')
+    expect(said).toEqual([expect.stringMatching(busy)])
+  })
+})
+
+test('a long answer of the checkout waits in secure storage, and is booked late with all that follows', async () => {
+  const payment_response = { email: 'meera@example.org', name: 'मीरा 🙂'.repeat(400) }
+  checkout = async () => ({ result: 'payment_successfull', payment_response })
+  await fault(confirmation, 'drop')
+  const first = startApp()
+  await pay(first, { whenBooked: [{ type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 4 } }] })
+  await first.settle()
+  expect([...phone.values()].join()).not.toContain('meera')
+  await noFaults()
+
+  const app = startApp()
+  const sent = jest.spyOn(require('./payment').confirmations, 'processFeePayment')
+  await app.settle()
+  expect(sent.mock.calls[0][0]).toMatchObject({ razorpay_payment_id: JSON.stringify(payment_response) })
+  expect(require('@/store').store.getState().CommonCMPTReducer.feeCounter).toBe(4)
+  expect([await timesBooked(), isKept(), secure.size]).toEqual([1, false, 0])
 })
 
 describe('another account', () => {

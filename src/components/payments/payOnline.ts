@@ -4,9 +4,9 @@ import { isDevelopmentBuild } from '@/sdk/config'
 import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { store } from '@/store'
-import { type Id, sameId } from '@/store/records'
+import { type Id, sameId, type UserRecord } from '@/store/records'
 import { forget, note, type Unsettled } from './keptPayments'
-import type { Choice, Payment } from './payment'
+import { type Choice, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
 import { covered, pause, soon } from './waiting'
 
@@ -58,22 +58,26 @@ export async function alone(run: () => Promise<unknown>) {
   }
 }
 
+/** A tapped notification may bring another account into use at any point of a payment. */
+export const isPayerInUse = () => !payer || sameId(payer.userId, store.getState().UserReducer.userId)
+
 const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
 
 const refused = (message: string): Outcome => ({ end: 'refused', message })
+const otherAccount = refused('Another account is in use now. Open the fee again to pay it.')
 
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
 export async function payOnline(payment: Payment, choice: Choice): Promise<Outcome> {
   const { userId, userData } = store.getState().UserReducer
-  const { module_id: moduleId, record_id: recordId, amount, name, confirm } = payment
+  const { amount, name, confirm, whenBooked } = payment
+  const fee = feeOf(payment)
   const checkout = payment.checkout ?? gateways[String(choice.gateway.payment_gateway_id)]
   const isRazorpay = checkout === 'razorpay'
 
-  // A tapped notification may have changed the account since.
-  if (payer && !sameId(payer.userId, userId))
-    return refused('Another account is in use now. Open the fee again to pay it.')
+  if (!isPayerInUse()) return otherAccount
   if (!(paise(amount) > 0 && Number.isFinite(paise(amount)))) return refused('There is no amount to pay.')
-  if (!(await mayOrder({ moduleId, recordId }))) return { end: 'unsettled' }
+  if (!(await mayOrder(fee))) return { end: 'unsettled' }
+  if (!isPayerInUse()) return otherAccount
   let order: Order
   try {
     order = await makeOrder(payment, choice, isRazorpay)
@@ -82,18 +86,27 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
   }
 
   const orderId = order.record_id ?? order.order_id
-  const studentId = userData.student_id
-  const kept = { userId, studentId, orderId, moduleId, recordId, amount: rupees(amount), name, confirm }
+  const kept: Unsettled = {
+    ...fee,
+    userId,
+    studentId: userData.student_id,
+    orderId,
+    since: Date.now(),
+    amount: rupees(amount),
+    name,
+    confirm,
+    whenBooked,
+  }
   await startRun(kept)
   try {
     await pause(500)
-    const ended = await (isRazorpay ? razorpay : easebuzz)(order, choice)
+    const ended = await (isRazorpay ? razorpay(order, choice, userData) : easebuzz(order, choice))
     // Reports of Razorpay name the order as the checkout does.
     const order_id = isRazorpay ? order.order_id : orderId
-    if (!ended.reference) return await fail(payment, kept, order_id, ended)
+    if (!ended.reference) return await fail(payment, kept, order_id, ended, userData)
 
     const report = { razorpay_payment_id: ended.reference, order_id, ...payment.report?.(order_id) }
-    const left = await confirmNow(await note(kept, { report }))
+    const left = await confirmNow(await note(kept, { report, isTaken: true }))
     if (!left) return { end: 'paid' }
     await tell(left)
     return { end: 'unsettled' }
@@ -111,7 +124,7 @@ async function makeOrder(payment: Payment, { gateway }: Choice, isRazorpay: bool
     record_id,
     module_id,
     payment_gateway_id,
-    amount: money(amount),
+    amount: payment.isAmountPlain ? paise(amount) / 100 : money(amount),
     payment_mode: isRazorpay ? undefined : (payment.payment_mode ?? payment_mode),
   })
   const { data } = await covered(soon(request))
@@ -120,10 +133,19 @@ async function makeOrder(payment: Payment, { gateway }: Choice, isRazorpay: bool
 }
 
 /** Tells the service that an order was not paid, as far as anybody knows. */
-async function fail(payment: Payment, kept: Unsettled, order_id: Id, ended: Ended): Promise<Outcome> {
+async function fail(
+  payment: Payment,
+  kept: Unsettled,
+  order_id: Id,
+  ended: Ended,
+  { authentication_key }: UserRecord,
+): Promise<Outcome> {
   const { id, isUnknown, isCancelled = false, description } = ended
   if (!isUnknown) await forget(kept)
-  const report = Services[payment.fail ?? 'processPaymentFail']({ razorpay_payment_id: id, order_id })
+  const report = Services[payment.fail ?? 'processPaymentFail'](
+    { razorpay_payment_id: id, order_id },
+    authentication_key,
+  )
   const message = await covered(soon(report)).then(
     (reply: Reply & { messsage?: string }) => reply.messsage || reply.message,
     reason => (reason ? failureText(reason) : undefined),
@@ -155,8 +177,12 @@ async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended
   }
 }
 
-async function razorpay({ order_id }: Order, { gateway, method, hide }: Choice): Promise<Ended> {
-  const { school_logo, school_name, email, mobile } = store.getState().UserReducer.userData
+async function razorpay(
+  { order_id }: Order,
+  { gateway, method, hide }: Choice,
+  user: UserRecord,
+): Promise<Ended> {
+  const { school_logo, school_name, email, mobile } = user
   try {
     const { razorpay_payment_id } = await openRazorpay({
       image: school_logo || '',

@@ -1,5 +1,6 @@
 import type { Params } from '@/sdk/http'
 import { operation, operations, type Reply } from '@/services/operation'
+import type { Action } from '@/store'
 import type { Id } from '@/store/records'
 
 /** One way to pay that a school offers, as the service lists it. */
@@ -23,14 +24,23 @@ export interface Payment {
   /** The module that the fee belongs to, and the fee's own record in it. */
   module_id: string
   record_id: Id
+  /** What is paid for, where `record_id` doesn't tell: a cart's changes with its lines, or is always 0. */
+  knownAs?: string
   /** In rupees, as the service gave it. */
   amount: unknown
+  /** The order carries the amount as a plain number, not with two decimals. */
+  isAmountPlain?: boolean
   /** What the family calls it. */
   name?: string
   /** The operation by which the service books it. */
   confirm: Confirmation
   /** What the confirmation carries beside the checkout's answer. */
   report?(order: Id): Params
+  /**
+   * What the store hears once the payment is booked: a counter drops, a cart's flag rises. It is kept with the
+   * payment, and so follows a booking that comes after the screen has closed or the app has ended.
+   */
+  whenBooked?: Action[]
   /** Sent with the order in place of the gateway's own modes. */
   payment_mode?: unknown
   /** The checkout that opens, where it doesn't follow from the gateway. */
@@ -39,6 +49,17 @@ export interface Payment {
   order?: OrderOperation
   fail?: FailOperation
 }
+
+/** What is paid for, as the phone knows it: nobody pays for one of these twice without being asked. */
+export interface Fee {
+  moduleId: string
+  /** The payment's `knownAs`, or else its `record_id`. */
+  recordId: Id
+}
+export const feeOf = ({ module_id, record_id, knownAs }: Payment): Fee => ({
+  moduleId: module_id,
+  recordId: knownAs ?? record_id,
+})
 
 export type OrderOperation =
   | 'paymentOrderStore'
@@ -52,7 +73,7 @@ export type FailOperation =
   | 'parentKitPayementFail'
   | 'schoolProcessPaymentFailAdmin'
 
-/** What a confirmation rejects with: a refusal ends the matter, silence doesn't. */
+/** What a confirmation rejects with: the service has refused it, or has not answered. */
 export interface Unbooked {
   isRefusal: boolean
   message?: string

@@ -3,13 +3,14 @@ import { useCheckout } from '@/components/blocks/useCheckout'
 import * as checkouts from '@/platform/checkouts'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services, setToken } from '@/services'
-import { send } from '@/store'
+import { send, store } from '@/store'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import { choiceOf } from './methods'
 import { PayPopup } from './PayPopup'
 import { confirmations, type Gateway, type Payment } from './payment'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
+jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
 
 const { openEasebuzz, openRazorpay } = jest.mocked(checkouts)
@@ -111,10 +112,32 @@ describe('fees that are due', () => {
       prefill: { method: 'wallet' },
       config: { display: { hide: [{ method: 'upi' }] } },
     })
-    expect(report).toHaveBeenCalledWith({ razorpay_payment_id: 'pay_1', order_id: 'key_9' })
+    expect(report).toHaveBeenCalledWith({ razorpay_payment_id: 'pay_1', order_id: 'key_9' }, 'token')
     await pass(500)
     expect(screen.getByText('The bank refused.')).toBeOnTheScreen()
     await press('Ok')
+  })
+
+  test.each([
+    ['payment_successfull', /has been recorded by the school/],
+    ['user_cancelled', /Payment cancelled by you/],
+  ])('another account that comes into use before "%s" neither reports nor goes on', async (result, words) => {
+    const report = result === 'user_cancelled' ? jest.spyOn(Services, 'processPaymentFail') : confirm
+    report.mockResolvedValue(reply(null))
+    openEasebuzz.mockImplementation(async () => {
+      const { userGroups } = store.getState().UserReducer
+      const userData = { user_id: 4, student_id: 40, authentication_key: 'other' }
+      send({ type: 'ADD_USER_DATA', payload: { userGroups, userId: 4, isloggedIn: true, userData } })
+      setToken('other')
+      return { result, payment_response: {} }
+    })
+    await show()
+    await payBy('UPI')
+    await pass(800)
+    expect(report).toHaveBeenCalledWith(expect.objectContaining({ order_id: 9 }), 'token')
+    expect(screen.getByText(words)).toBeOnTheScreen()
+    await press('Ok')
+    expect(navigation.navigate).not.toHaveBeenCalled()
   })
 
   test('a fee whose payment is still to be recorded is not offered again', async () => {
@@ -212,6 +235,62 @@ describe('what else is paid online', () => {
     await pay({ confirm: 'parentProcessKitPayement' }, method('Cash On Delivery', '2'))
     expect(cash).toHaveBeenCalledWith(item)
     expect(openEasebuzz).not.toHaveBeenCalled()
+  })
+
+  async function open(options: Partial<Parameters<typeof useCheckout<typeof item>>[0]>) {
+    const { result } = renderHook(() =>
+      useCheckout<typeof item>({ payment: () => undefined, paid, ...options }),
+    )
+    render(<DialogHost />)
+    await pass()
+    return result
+  }
+
+  test.each([
+    ['null', null, []],
+    ['cash, on a screen that takes none', [method('Cash On Delivery', '2'), method('UPI', '2')], ['UPI']],
+  ])('a list of methods with %s', async (_case, data, offered) => {
+    const checkout = await open({ listGateways: async () => reply(data) })
+    await act(async () => void checkout.current.pay(item))
+    expect(screen.queryAllByRole('radio').map(row => row.props.accessibilityLabel)).toEqual(offered)
+    await act(async () => void fireEvent.press(screen.getByLabelText(/^Back/)))
+  })
+
+  test.each<[string, Payment | undefined, number[]]>([
+    ['turns back', undefined, []],
+    [
+      'sets an amount',
+      { module_id: '8', record_id: 5, amount: '99.50', isAmountPlain: true, confirm: 'processFeePayment' },
+      [99.5],
+    ],
+  ])('a payer who is asked more after the method, and %s', async (_case, answer, amounts) => {
+    const order = jest.spyOn(Services, 'paymentOrderStore').mockRejectedValue('Closed today')
+    const checkout = await open({ gateways: [method('UPI', '1')], payment: async () => answer })
+    await act(async () => void checkout.current.pay(item))
+    await press('UPI')
+    await press('Continue')
+    await pass(500)
+    expect(order.mock.calls.map(([params]) => params?.amount)).toEqual(amounts)
+    if (answer) await press('OK')
+  })
+
+  test('a cart that is paid but not booked is not ordered for cash, whatever its lines are now', async () => {
+    const cart = { knownAs: 'products', confirm: 'parentProcessProductPayement' } as const
+    jest.spyOn(Services, 'paymentOrderStore').mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))
+    openEasebuzz.mockResolvedValue({ result: 'payment_successfull', payment_response: {} })
+    const confirm = jest.spyOn(confirmations, cart.confirm).mockRejectedValue({ isRefusal: false })
+    await pay(cart, method('UPI', '2'))
+    await pass(3000)
+    await press('Ok')
+
+    const payment = () => ({ ...cart, module_id: '108', record_id: '[5,6]', amount: 400 })
+    const checkout = await open({ gateways: [], payment, cash })
+    confirm.mockResolvedValue(reply(null))
+    await act(async () => void checkout.current.payOnDelivery(item))
+    await pass(3000)
+    expect(cash).not.toHaveBeenCalled()
+    expect(screen.getByText(/has been recorded by the school/)).toBeOnTheScreen()
+    await press('Ok')
   })
 })
 

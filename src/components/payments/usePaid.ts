@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
-import { type Fee, isPaid, openPayments, watchPayments } from './keptPayments'
+import { isPaid, openPayments, watchPayments } from './keptPayments'
+import type { Fee } from './payment'
 
 /** Tells of a fee whether it has been paid though the school has not recorded that yet: it is not offered again. */
 export function usePaid() {
