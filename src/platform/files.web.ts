@@ -91,9 +91,10 @@ export async function imagesToPdf(paths: string[], _name: string): Promise<strin
 }
 
 /** The browser's own file picker; no files when the user turns back. */
-function pick(accept: string, multiple: boolean) {
+function pick(accept: string, multiple: boolean, fromCamera = false) {
   const field = document.createElement('input')
   Object.assign(field, { type: 'file', accept: accept === '*/*' ? '' : accept, multiple, hidden: true })
+  if (fromCamera) field.setAttribute('capture', 'environment')
   // Some browsers forget a field that isn't part of the page.
   document.body.append(field)
   return new Promise<File[]>(resolve => {
@@ -115,11 +116,22 @@ export async function pickDocuments({ type, multiple }: { type?: string; multipl
   )
 }
 
-/** A browser has no tool to cut a picture: `crop` takes the square in its middle. */
+const acceptOf = (kind: MediaOptions['kind']) => (kind === 'any' ? 'image/*,video/*' : `${kind}/*`)
+
 export async function pickMedia({ kind, limit = 1, crop = false }: MediaOptions): Promise<PickedMedia[]> {
-  const files = await pick(kind === 'any' ? 'image/*,video/*' : `${kind}/*`, limit > 1 && !crop)
+  const files = await pick(acceptOf(kind), limit > 1 && !crop)
+  return mediaOf(files.slice(0, limit), crop)
+}
+
+/** A phone's browser opens the camera; one on a desk offers its files. */
+export async function takeMedia({ kind, crop = false }: Omit<MediaOptions, 'limit'>): Promise<PickedMedia[]> {
+  return mediaOf(await pick(acceptOf(kind), false, true), crop)
+}
+
+/** A browser has no tool to cut a picture: `crop` takes the square in its middle. */
+function mediaOf(files: File[], crop: boolean): Promise<PickedMedia[]> {
   return Promise.all(
-    files.slice(0, limit).map(async file => {
+    files.map(async file => {
       const path = addressOf(file)
       return {
         uri: path,

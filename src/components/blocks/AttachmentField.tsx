@@ -7,9 +7,8 @@ import type { ShownFile } from '@/components/files/fileKinds'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 
 interface Limit {
   bytes: number
@@ -25,6 +24,7 @@ export const LIMIT_15MB: Limit = {
 }
 
 interface Props<File extends ShownFile> {
+  /** The words of the button. */
   label?: string
   /** Files that were picked, and those that the service keeps. */
   value: (File | PickedFile)[]
@@ -35,7 +35,15 @@ interface Props<File extends ShownFile> {
   name?: string
   /** What is asked for; pictures and every kind of file without it. */
   kind?: 'photo' | 'video' | 'csv'
+  /** Takes several files. Without it the field holds one, and a pick replaces it. */
   many?: boolean
+  /** With `many`: a pick replaces the earlier files instead of adding to them. */
+  replaces?: boolean
+  /** Several pictures of one pick are joined into one PDF, which counts as one file. */
+  joinsPictures?: boolean
+  /** No button while the field holds this many files; what a pick has beyond them is left out, and the user told. */
+  max?: number
+  /** A pick with a larger file is refused, and the earlier files stay. */
   limit?: Limit
 }
 
@@ -50,21 +58,31 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
   name,
   kind,
   many,
+  replaces,
+  joinsPictures,
+  max = Number.POSITIVE_INFINITY,
   limit,
 }: Props<File>) {
   const [isOpen, setOpen] = useState(false)
   const add = (picked: PickedFile | PickedFile[]) => {
     const files = [picked].flat()
     if (limit && files.some(file => (file.size ?? 0) > limit.bytes))
-      alert((Array.isArray(picked) && limit.textOfMany) || limit.text)
-    else onChange(many ? [...value, ...files] : files.slice(0, 1))
+      return alert((many && Array.isArray(picked) && limit.textOfMany) || limit.text)
+    if (!many) return onChange(files.slice(0, 1))
+    const all = replaces ? files : [...value, ...files]
+    if (all.length > max) alert('You have selected the maximum number of media allowed')
+    onChange(all.slice(0, max))
   }
   return (
     <View style={styles.field}>
-      <Press style={styles.button} onPress={() => setOpen(true)}>
-        <AppSvgIcon name="Pin" fill={inkOf()} />
-        <Text style={[styles.label, { color: inkOf() }]}>{label}</Text>
-      </Press>
+      {value.length < max && (
+        <Press style={styles.button} onPress={() => setOpen(true)}>
+          <AppSvgIcon name="Pin" fill={inkOf()} />
+          <Text kind="name" tone="school">
+            {label}
+          </Text>
+        </Press>
+      )}
       {value.map((file, position) => (
         <FilePreviewComponent
           key={keyOf(file)}
@@ -79,7 +97,9 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
           isMedia={kind === 'csv'}
           mediaType={kind}
           type={kind}
-          multiple={many}
+          multiple={many || joinsPictures}
+          convetToPdf={joinsPictures}
+          chooseFileOnlySingle={!many}
           item_attribute={name}
           onPicked={add}
           onClose={() => setOpen(false)}
@@ -90,7 +110,6 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: h(1) },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  label: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  field: { gap: Space.small },
+  button: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minHeight: 44 },
 })

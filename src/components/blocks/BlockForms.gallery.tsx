@@ -1,4 +1,5 @@
 import type { Id } from '@/store/records'
+import type { Option } from '../base/options'
 import { SubmitButton } from '../buttons/SubmitButton'
 import type { PickedFile } from '../files/pickedFiles'
 import { ChoiceField } from '../menus/ChoiceField'
@@ -22,8 +23,9 @@ interface Values {
   receipt_date?: number
   class_ids: Id[]
   files: PickedFile[]
+  cheque: PickedFile[]
 }
-const start: Values = { name: '', class_ids: [], files: [] }
+const start: Values = { name: '', class_ids: [], files: [], cheque: [] }
 
 function Receipt() {
   const { values, set, submit, busy } = useForm({
@@ -33,6 +35,7 @@ function Receipt() {
     ok: { title: 'Successful', text: 'Fee collected successfully!' },
   })
   const options = useOptions(async () => ({ status: 'success', data: modes }))
+  const banks = useOptions<Option>(() => Promise.reject('The school could not be reached.'))
   return (
     <>
       <TextField required label="Paid by" value={values.name} onChangeText={name => set({ name })} />
@@ -43,6 +46,7 @@ function Receipt() {
         value={values.payment_mode}
         onPick={({ id }) => set({ payment_mode: id })}
       />
+      <PickerField label="Bank" placeholder="Select Bank" options={banks} onPick={() => {}} />
       <ChoiceField
         label="Classes"
         options={classes}
@@ -58,6 +62,13 @@ function Receipt() {
         onChange={receipt_date => set({ receipt_date })}
       />
       <AttachmentField many limit={LIMIT_15MB} value={values.files} onChange={files => set({ files })} />
+      <AttachmentField
+        joinsPictures
+        max={1}
+        label="Attach Cheque"
+        value={values.cheque}
+        onChange={cheque => set({ cheque })}
+      />
       <SubmitButton title="Save" isLoading={busy} onPr={submit} />
     </>
   )

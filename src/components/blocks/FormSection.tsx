@@ -4,8 +4,8 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 interface Props {
   title: string
@@ -19,7 +19,7 @@ export function FormSection({ title, startsOpen = false, children }: Props) {
   return (
     <View style={!isOpen && styles.closed}>
       <Press accessibilityState={{ expanded: isOpen }} style={styles.head} onPress={() => setOpen(!isOpen)}>
-        <Text style={styles.title}>{title}</Text>
+        <Text kind="heading">{title}</Text>
         <Glyph name={isOpen ? 'up' : 'down'} size={22} color={Colors.blackColor} />
       </Press>
       {isOpen && <View style={styles.fields}>{children}</View>}
@@ -36,6 +36,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: Math.max(h(6), 44),
   },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.1) },
-  fields: { gap: h(2), paddingTop: h(1), paddingBottom: h(3) },
+  fields: { gap: Space.large, paddingTop: Space.small, paddingBottom: Space.huge },
 })

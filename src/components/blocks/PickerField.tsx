@@ -1,10 +1,11 @@
 import { useRef } from 'react'
-import { FlatList } from 'react-native'
+import { FlatList, View } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Id, type Option, optionText, sameId } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { OptionRow } from '@/components/menus/OptionRow'
+import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
@@ -13,9 +14,13 @@ import type { Options } from './useOptions'
 interface Props<Entry extends Option> {
   label?: string
   required?: boolean
+  /** Shown while nothing is chosen; the label without it. */
   placeholder?: string
+  /** From `useOptions`, or a plain list. Where they have not come, the field says why and asks again on a press. */
   options: Options<Entry>
+  /** The `id` of the chosen entry, as a number or a text. */
   value?: Id
+  /** Only for another entry than the chosen one. */
   onPick(entry: Entry): void
   /** Said when the field is pressed while there is nothing to choose from. */
   emptyText?: string
@@ -32,22 +37,34 @@ export function PickerField<Entry extends Option>({
   emptyText = 'No data found',
 }: Props<Entry>) {
   const menu = useRef<PopupMenuHandle>(null)
-  const chosen = options.find(entry => sameId(entry.id, value))
+  const chosen = options.find(entry => entry.id != null && sameId(entry.id, value))
+  const open = () => {
+    if (options.failure) options.retry?.()
+    else if (options.length === 0) alert(emptyText)
+    else menu.current?.show()
+  }
   return (
     <PopupMenu
       ref={menu}
       width={w(65)}
       maxHeight={h(45)}
       anchor={
-        <FieldRow
-          head={label}
-          required={required}
-          text={chosen ? optionText(chosen) : placeholder}
-          faded={!chosen}
-          busy={options.loading}
-          right={<Glyph name="down" size={20} color={Colors.blackColor} />}
-          onPress={() => (options.length > 0 ? menu.current?.show() : alert(emptyText))}
-        />
+        <View>
+          <FieldRow
+            head={label}
+            required={required}
+            text={chosen ? optionText(chosen) : placeholder}
+            faded={!chosen}
+            busy={options.loading}
+            right={<Glyph name="down" size={20} color={Colors.blackColor} />}
+            onPress={open}
+          />
+          {!!options.failure && (
+            <Text kind="caption" tone="bad" role="alert" onPress={open}>
+              {`${options.failure}\nTap to try again.`}
+            </Text>
+          )}
+        </View>
       }
     >
       <FlatList

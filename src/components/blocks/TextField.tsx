@@ -2,8 +2,9 @@ import type { Ref } from 'react'
 import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 interface Props extends TextInputProps {
   label: string
@@ -16,9 +17,9 @@ interface Props extends TextInputProps {
 export function TextField({ label, required, style, ...input }: Props) {
   return (
     <View>
-      <Text style={styles.label}>
+      <Text kind="detail">
         {label}
-        {required && <Text style={styles.star}> *</Text>}
+        {required && <Text tone="bad"> *</Text>}
       </Text>
       <TextInput
         accessibilityLabel={label}
@@ -30,15 +31,11 @@ export function TextField({ label, required, style, ...input }: Props) {
 }
 
 const styles = StyleSheet.create({
-  label: { color: Colors.TextColorFirst, fontSize: textH(1.65), letterSpacing: 0.6 },
-  star: { color: Colors.red },
   input: {
+    ...TextKinds.name,
     minHeight: Math.max(h(6), 44),
     borderBottomWidth: 1,
     borderBottomColor: Colors.lineColor,
-    fontFamily: Fonts.Medium,
-    fontSize: textH(1.97),
-    letterSpacing: 0.6,
   },
-  long: { paddingVertical: h(1.7) },
+  long: { paddingVertical: Space.medium },
 })

@@ -14,7 +14,7 @@ export interface Attribute {
 export function readAttributes(text: unknown): Attribute[] | undefined {
   try {
     const list: unknown = text ? JSON.parse(`${text}`) : []
-    return Array.isArray(list) ? list : []
+    return Array.isArray(list) ? list.filter(entry => entry && typeof entry === 'object') : []
   } catch {
     return undefined
   }

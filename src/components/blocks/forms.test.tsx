@@ -1,12 +1,15 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { DialogHost } from '@/platform/dialogs'
+import type { Reply } from '@/services'
 import { store } from '@/store'
+import { covered } from './loader'
 import { money, paise, rupees } from './money'
-import { useAction } from './useAction'
+import { type ActionOptions, useAction } from './useAction'
 import { useChoice } from './useChoice'
 import { useForm } from './useForm'
 import { useOptions } from './useOptions'
+import { noRecord, useRecord, useStored } from './useRecord'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -41,6 +44,124 @@ test('nothing is sent after a "No"', async () => {
   expect(remove).not.toHaveBeenCalled()
 })
 
+const isCovered = () => store.getState().CommonCMPTReducer.loader
+const crash = (): never => {
+  throw new Error('No class')
+}
+function dismiss(text: string | RegExp) {
+  expect(screen.getByText(text)).toBeOnTheScreen()
+  fireEvent.press(screen.getByText(/^ok$/i))
+}
+
+test.each<[string, () => Promise<unknown>, ActionOptions<unknown>['fail'], string]>([
+  ['a call that throws at once', crash, undefined, 'No class'],
+  ['a refusal after the fixed text', () => Promise.reject('Closed'), 'Not saved', 'Not saved\nClosed'],
+  ['a refusal under the fixed title', () => Promise.reject('Closed'), { title: 'Failed' }, 'Closed'],
+])('%s is told, and the loader has gone', async (_case, call, fail, text) => {
+  const { result } = renderHook(useAction, { wrapper: withDialogs })
+  await act(async () => void result.current.run(call, { fail }))
+  await pass(500)
+  dismiss(text)
+  expect([isCovered(), result.current.busy]).toEqual([false, false])
+})
+
+test('a saved change stays saved when what follows it throws', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation()
+  const fail = jest.fn()
+  const { result } = renderHook(useAction)
+  await act(async () => expect(await result.current.run(async () => {}, { ok: crash, fail })).toBe(true))
+  expect(fail).not.toHaveBeenCalled()
+  expect(log).toHaveBeenCalledWith(expect.any(String), new Error('No class'))
+  log.mockRestore()
+})
+
+test('an upload may follow a save, and is itself sent only once', async () => {
+  let finish = () => {}
+  const upload = jest.fn(() => new Promise<void>(resolve => (finish = resolve)))
+  const { run } = renderHook(useAction).result.current
+  await act(async () => void run(async () => {}, { ok: () => void run(upload) }))
+  await act(async () => void run(upload))
+  expect([upload.mock.calls.length, isCovered()]).toEqual([1, true])
+  await act(async () => finish())
+})
+
+test('of two loaders the last to end uncovers the app', async () => {
+  let finish = () => {}
+  const slow = covered(new Promise<void>(resolve => (finish = resolve)))
+  await covered(Promise.resolve())
+  expect(isCovered()).toBe(true)
+  finish()
+  await slow
+  expect(isCovered()).toBe(false)
+})
+
+test('a screen that has gone sends nothing more, and its failed save is only told', async () => {
+  const [remove, fail] = [jest.fn(async () => {}), jest.fn()]
+  const { result, unmount } = renderHook(() => [useAction(), useAction()])
+  render(<DialogHost />)
+  await act(async () => {
+    result.current[0].run(remove, { ask: { title: 'Delete' } })
+    result.current[1].run(() => Promise.reject('Closed'), { fail })
+  })
+  unmount()
+  await act(async () => fireEvent.press(screen.getByText('Yes')))
+  await pass(500)
+  dismiss('Closed')
+  expect([remove.mock.calls, fail.mock.calls]).toEqual([[], []])
+})
+
+type Category = { name: string; rate: number | string | null; unit: string | null }
+const start = { name: '', rate: '', unit: 'hour' }
+const answer = (data: unknown) => ({ status: 'success', data }) as Reply<Category[]>
+
+describe.each([
+  ['useStored', (load: () => Promise<Reply<Category[]>>, id?: number) => useStored(load, id ? { id } : null)],
+  ['useRecord', (load: () => Promise<Reply<Category[]>>, id?: number) => useRecord(load, { skip: !id })],
+])('a form over %s', (_name, useLoaded) => {
+  const meals = { name: 'Meals', rate: 120, unit: null }
+  test.each<[string, number | undefined, unknown, object | undefined]>([
+    ['adds without a record', undefined, meals, start],
+    ['edits a record', 7, meals, { name: 'Meals', rate: '120', unit: 'hour' }],
+    ['edits the first of a list', 7, [meals], { name: 'Meals', rate: '120', unit: 'hour' }],
+    ['saves no blanks over null', 7, null, undefined],
+    ['saves no blanks over []', 7, [], undefined],
+    ['saves no blanks over {}', 7, {}, undefined],
+  ])('%s', async (_case, id, data, sent) => {
+    const save = jest.fn(async (_values: object) => {})
+    const { result } = renderHook(
+      () => useForm({ start, stored: useLoaded(async () => answer(data), id), save }),
+      { wrapper: withDialogs },
+    )
+    await pass(0)
+    await act(async () => result.current.submit())
+    expect(save.mock.calls).toEqual(sent ? [[sent]] : [])
+    if (!sent) dismiss(noRecord)
+  })
+})
+
+test.each([false, true])('one record is never shown or saved as another (keep: %s)', async keep => {
+  const answers: ((reply: Reply<Category[]>) => void)[] = []
+  const load = () => new Promise<Reply<Category[]>>(resolve => answers.push(resolve))
+  const drawn = new Set<string>()
+  const save = jest.fn(async (_values: object) => {})
+  const { result, rerender } = renderHook(
+    ({ id }: { id: number }) => {
+      const stored = useStored(load, { id }, { keep })
+      if (stored.data && !stored.isOld) drawn.add(`${id} ${stored.data.name}`)
+      return useForm({ start, stored, save })
+    },
+    { initialProps: { id: 1 } },
+  )
+  await act(async () => answers[0](answer({ name: 'Meals' })))
+  act(() => result.current.set({ rate: '99' }))
+  rerender({ id: 2 })
+  await act(async () => result.current.submit())
+  await act(async () => answers[1](answer({ name: 'Naps' })))
+  await act(async () => result.current.submit())
+  expect([...drawn]).toEqual(['1 Meals', '2 Naps'])
+  expect(save.mock.calls).toEqual([[{ ...start, name: 'Naps' }]])
+})
+
 test('a form speaks its first refusal, keeps what was typed, and waits for its record', async () => {
   const save = jest.fn(() => Promise.reject('Closed'))
   const options = {
@@ -70,7 +191,7 @@ test('a form speaks its first refusal, keeps what was typed, and waits for its r
   const stored = { state: 'failed' as const, failure: 'No connection', reload: jest.fn() }
   rerender({ ...options, stored } as typeof options)
   await act(async () => result.current.submit())
-  expect(screen.getByText('No connection')).toBeOnTheScreen()
+  dismiss('No connection')
   expect(stored.reload).toHaveBeenCalledTimes(1)
   expect(save).toHaveBeenCalledTimes(1)
 
@@ -83,9 +204,15 @@ test('another class never offers the sections of the one before', async () => {
   const answers: ((rows: { id: number }[]) => void)[] = []
   const load = () =>
     new Promise<never>(resolve => answers.push(data => resolve({ status: 'success', data } as never)))
-  const { result, rerender } = renderHook(({ id }: { id: number }) => useOptions(load, { id }), {
-    initialProps: { id: 1 },
-  })
+  const drawn = new Set<string>()
+  const { result, rerender } = renderHook(
+    ({ id }: { id: number }) => {
+      const sections = useOptions<{ id: number }>(load, { id })
+      for (const section of sections) drawn.add(`${id}: ${section.id}`)
+      return sections
+    },
+    { initialProps: { id: 1 } },
+  )
   await act(async () => answers[0]([{ id: 11 }]))
   expect(result.current).toEqual([{ id: 11 }])
   rerender({ id: 2 })
@@ -95,6 +222,7 @@ test('another class never offers the sections of the one before', async () => {
   await act(async () => answers[2]([{ id: 33 }]))
   await act(async () => answers[1]([{ id: 22 }]))
   expect(result.current).toEqual([{ id: 33 }])
+  expect([...drawn]).toEqual(['1: 11', '3: 33'])
 })
 
 test('only rows on offer count as chosen', () => {

@@ -1,29 +1,38 @@
 import { useCallback, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
-import { send } from '@/store'
+import { covered } from './loader'
 import { type Note, tell } from './notes'
 import { useWhileShown } from './useWhileShown'
 
 export interface Question {
   title: string
   text?: string
+  /** The words on the two buttons, where they aren't "Yes" and "No". */
   yes?: string
   no?: string
 }
 
+type Words = Exclude<Note, () => void>
+
 export interface ActionOptions<Result> {
   /** Asked first; only a "yes" goes on. */
   ask?: Question
-  /** Said, or done, when the call has succeeded. */
-  ok?: Exclude<Note, () => void> | ((result: Result) => void)
+  /**
+   * Said when the call has succeeded, or done, which may be the next `run`. Nothing is done once the screen has gone:
+   * a step that must follow in any case belongs into the call.
+   */
+  ok?: Words | ((result: Result) => void)
   /** Makes what is said of the service's answer, which often has a message of its own. */
   say?: (result: Result) => string | undefined
-  /** Said, or done, when it has failed, in place of the service's own words. */
-  fail?: Exclude<Note, () => void> | ((reason: unknown) => void)
-  /** The pause between the loader and a dialog, in ms. */
+  /**
+   * Without it a failure is told in the service's words. A text, or a title with a text, is said before them. A function
+   * tells it by itself; once the screen has gone, the service's words stand in for it.
+   */
+  fail?: Words | ((reason: unknown) => void)
+  /** The pause between the loader and a dialog, in ms; 500 without it. */
   wait?: number
-  /** The global loader covers the screen while the call runs, unless this is false. */
+  /** The global loader covers the screen while the call runs, unless this is false: show `busy` on the button then. */
   loader?: boolean
 }
 
@@ -37,7 +46,18 @@ const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
     ]),
   )
 
-/** Sends a change to the service: question, loader, call, message. A second press while one runs does nothing. */
+/** A fault in what follows a call changes nothing about how the call has ended. */
+const logFault = (fault: unknown) => console.error('What follows a call has failed:', fault)
+
+function withReason(fixed: Words | undefined, reason: unknown): Words {
+  const join = (text?: string) => [...new Set([text, failureText(reason)])].filter(Boolean).join('\n')
+  return typeof fixed === 'object' ? { ...fixed, text: join(fixed.text) } : join(fixed)
+}
+
+/**
+ * Sends a change to the service: question, loader, call, message. A second press while one runs does nothing.
+ * `run` answers whether the service has taken the change, and never rejects.
+ */
 export function useAction() {
   const [busy, setBusy] = useState(false)
   const isRunning = useRef(false)
@@ -48,38 +68,48 @@ export function useAction() {
       call: () => Promise<Result>,
       { ask, ok, say, fail, wait = 500, loader = true }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
+      const isShown = whileShown(() => true)
+      const tellUser = (words: Words) =>
+        tell(typeof words === 'string' ? words : { ...words, after: whileShown(() => words.after?.()) })
+      /** The last step comes after the next run has become possible, so that it may begin one. */
+      const endWith = async (step: () => unknown) => {
+        isRunning.current = false
+        try {
+          await step()
+        } catch (fault) {
+          logFault(fault)
+        }
+      }
+
       if (isRunning.current) return false
       isRunning.current = true
-      if (ask && !(await answerTo(ask))) {
+      if (ask && !((await answerTo(ask)) && isShown())) {
         isRunning.current = false
         return false
       }
-      whileShown(setBusy)(true)
-      if (loader) send({ type: 'TOGGLE_LOADER', status: true })
+
+      let result: Result
+      setBusy(true)
       try {
-        const result = await call().finally(() => {
-          if (loader) send({ type: 'TOGGLE_LOADER', status: false })
-          whileShown(setBusy)(false)
-        })
-        const words = say?.(result)
-        if (words) {
-          await pause(wait)
-          tell(words)
-        }
-        if (typeof ok === 'function') whileShown(ok)(result)
-        else if (ok) {
-          await pause(wait)
-          tell(typeof ok === 'string' ? ok : { ...ok, after: whileShown(() => ok.after?.()) })
-        }
-        return true
+        result = await (loader ? covered(call) : call())
       } catch (reason) {
+        setBusy(false)
         await pause(wait)
-        if (typeof fail === 'function') fail(reason)
-        else tell(fail ?? failureText(reason))
+        await endWith(() => {
+          if (typeof fail !== 'function') return tellUser(withReason(fail, reason))
+          return isShown() ? fail(reason) : tell(failureText(reason))
+        })
         return false
-      } finally {
-        isRunning.current = false
       }
+      setBusy(false)
+
+      if (say || (ok && typeof ok !== 'function')) await pause(wait)
+      await endWith(() => {
+        const words = say?.(result)
+        if (words) tell(words)
+        return typeof ok === 'function' ? whileShown(ok)(result) : ok && tellUser(ok)
+      })
+      return true
     },
     [whileShown],
   )

@@ -1,20 +1,29 @@
-import { useMemo, useState } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useCallback, useMemo, useState } from 'react'
 import { alert } from '@/platform/dialogs'
-import { failureText } from '@/services'
 import { type ActionOptions, useAction } from './useAction'
-import type { RecordState } from './useRecord'
+import { noRecord, type RecordState, recordIn } from './useRecord'
 
 /** A refusal and when it speaks. */
 export type Test<Values> = [text: string, fails: (values: Values) => unknown]
 
+type AsStored<Values> = {
+  [Name in keyof Values]?: Values[Name] | null | (string extends Values[Name] ? number : never)
+}
+
 /** Beside the form's own options it takes those of the call that saves it. */
 interface Options<Values, Stored, Result> extends ActionOptions<Result> {
+  /** The values of an empty form. Read when the form opens, and again for another stored record. */
   start: Values
-  /** The record to change; none for a new one. Nothing can be sent before it is there. */
-  stored?: RecordState<Stored>
-  /** The stored record as the form's values; without it the record is taken as it is. */
-  from?: (stored: Stored) => Partial<Values>
+  /**
+   * The record to change, from `useStored` or `useRecord`; skipped or left out, the form adds a new one. Of a list the
+   * first entry counts, and a reply without a record is a failed load. Nothing can be sent before the record is there.
+   */
+  stored?: RecordState<Stored | Stored[]>
+  /**
+   * The stored record as the form's values, worked out once for each reply; without it all its fields are taken as they
+   * are. Either way a null leaves the start value, and a number becomes a text where the start value is one.
+   */
+  from?: (stored: Stored) => NoInfer<AsStored<Values>>
   /** In the order in which they speak: the first that fails is said, and nothing is sent. */
   tests?: Test<Values>[]
   save(values: Values): Promise<Result>
@@ -22,40 +31,62 @@ interface Options<Values, Stored, Result> extends ActionOptions<Result> {
 
 export interface Form<Values> {
   values: Values
+  /** Changes the named values and leaves the others: `set({ class_id, section_id: '' })`. */
   set(part: Partial<Values>): void
+  /** Forgets what was typed, for a form that stays open after it was sent. */
+  reset(): void
   submit(): void
+  /** While it is sent, and while its record is on its way. */
   busy: boolean
+  /** Only while the record to change is not there: on its way, or with the reason why it has not come. */
+  missing?: { failure?: string; reload(): void }
 }
 
-/** The values of a form. What was typed stays until the service has taken it. */
+/**
+ * The values of a form. What was typed stays until the service has taken it. One form both adds and edits:
+ *
+ *     const stored = useStored<Category>(Services.editDaycareCategoryAdmin, id ? { id } : null)
+ *     const form = useForm({
+ *       start: { name: '', rate: '' },
+ *       stored,
+ *       from: ({ name, rate }) => ({ name, rate }),
+ *       save: values => (id ? update({ ...values, id }) : add(values)),
+ *     })
+ *     return <FormPage header={…} form={form}>…</FormPage>
+ */
 export function useForm<Values extends object, Stored = Values, Result = unknown>({
   start,
   stored,
-  from = record => record as unknown as Partial<Values>,
+  from,
   tests = [],
   save,
   ...action
 }: Options<Values, Stored, Result>): Form<Values> {
-  const [first] = useState(start)
-  const [typed, setTyped] = useState<Partial<Values>>({})
   const { busy, run } = useAction()
-  const latest = useLatest(from)
-  const record = stored?.data
+  const key = stored?.key
+  const [draft, setDraft] = useState({ key, first: start, typed: {} as Partial<Values> })
+  // What was typed for one record is never saved for another.
+  if (!Object.is(draft.key, key)) setDraft({ key, first: start, typed: {} })
+  const { first, typed } = draft
+
+  const record = stored?.isOld ? undefined : recordIn(stored?.data)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `from` is a new function at every drawing
+  const known = useMemo(() => filledIn(first, record && from ? from(record) : record), [first, record])
   // A record that comes late, or anew, never overwrites what was typed.
-  const values = useMemo(
-    () => ({ ...first, ...(record && latest.current(record)), ...typed }),
-    [first, record, typed, latest],
-  )
+  const values = useMemo(() => ({ ...known, ...typed }), [known, typed])
+  const missing = stored && stored.state !== 'skipped' && !record ? whyMissing(stored) : undefined
 
   return {
     values,
-    set: part => setTyped(old => ({ ...old, ...part })),
-    busy: busy || stored?.state === 'loading',
+    set: useCallback(part => setDraft(old => ({ ...old, typed: { ...old.typed, ...part } })), []),
+    reset: useCallback(() => setDraft(old => ({ ...old, typed: {} })), []),
+    busy: busy || (missing !== undefined && !missing.failure),
+    missing,
     submit: () => {
-      if (stored?.state === 'loading') return
-      if (stored?.state === 'failed') {
-        alert(stored.failure ?? failureText(undefined))
-        return stored.reload()
+      if (missing) {
+        if (!missing.failure) return
+        alert(missing.failure)
+        return missing.reload()
       }
       const refusal = tests.find(([, fails]) => fails(values))
       if (refusal) alert(refusal[0])
@@ -64,7 +95,20 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
   }
 }
 
-/** True when each of the named values holds something. */
+function whyMissing({ state, failure, isOld, reload }: RecordState<unknown>) {
+  const isOnItsWay = state === 'loading' || (state === 'ready' && isOld)
+  return { failure: isOnItsWay ? undefined : (failure ?? noRecord), reload }
+}
+
+function filledIn<Values extends object>(start: Values, record: unknown): Values {
+  const isText = (name: string) => typeof start[name as keyof Values] === 'string'
+  const given = Object.entries(record ?? {})
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => [name, typeof value === 'number' && isText(name) ? `${value}` : value])
+  return { ...start, ...Object.fromEntries(given) }
+}
+
+/** True when each of the named values holds something; blanks alone are nothing. */
 export const filled = <Values extends object>(values: Values, ...names: (keyof Values)[]) =>
   names.every(name => {
     const value = values[name]

@@ -1,38 +1,45 @@
-import { useEffect, useState } from 'react'
+import { useMemo } from 'react'
 import type { Params, Reply } from '@/services'
+import { useRecord } from './useRecord'
 
-/** The entries of a picker. While they are on their way the list is empty, and says so. */
-export type Options<Option> = Option[] & { loading?: boolean }
-
-const onTheirWay: Options<never> = Object.assign([], { loading: true })
+/** The entries of a picker: a plain list, which also tells why it is empty. */
+export type Options<Option> = Option[] & {
+  loading?: boolean
+  /** Why the entries have not come, in the service's words. */
+  failure?: string
+  retry?(): void
+}
 
 /**
  * Asks for the entries of a picker. With other parameters the old entries go at once: a class never offers the sections
  * of another. `null` means that there is nothing to ask yet.
+ *
+ * `shape` turns the service's rows into entries, where they lack `id` or `name`, or some are to be added or left out.
+ * It runs once for each reply. A `map` or `filter` of the result would lose `loading` and `failure`.
  */
+export function useOptions<Option, Row = Option>(
+  load: (params: Params) => Promise<Reply<NoInfer<Row>[]>>,
+  params: Params | null,
+  shape: (rows: Row[]) => Option[],
+): Options<Option>
 export function useOptions<Option>(
   load: (params: Params) => Promise<Reply<Option[]>>,
+  params?: Params | null,
+): Options<Option>
+export function useOptions(
+  load: (params: Params) => Promise<Reply<unknown[]>>,
   params: Params | null = {},
-): Options<Option> {
-  const [options, setOptions] = useState<Options<Option>>(params ? onTheirWay : [])
-  const asked = JSON.stringify(params)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the parameters are compared by their content
-  useEffect(() => {
-    setOptions(params ? onTheirWay : [])
-    if (!params) return
-    let isCurrent = true
-    load(params).then(
-      ({ data }) => {
-        if (isCurrent) setOptions(Array.isArray(data) ? data : [])
-      },
-      // A picker without entries says so itself when it is opened.
-      () => {
-        if (isCurrent) setOptions([])
-      },
-    )
-    return () => {
-      isCurrent = false
-    }
-  }, [asked])
-  return options
+  shape = (rows: unknown[]) => rows,
+): Options<unknown> {
+  const { data, state, failure, reload } = useRecord(
+    async () => {
+      const reply = await load(params ?? {})
+      return { ...reply, data: shape(Array.isArray(reply.data) ? reply.data.filter(row => row != null) : []) }
+    },
+    { key: JSON.stringify(params), skip: !params },
+  )
+  return useMemo(() => {
+    if (state === 'loading') return Object.assign([], { loading: true })
+    return state === 'failed' ? Object.assign([], { failure, retry: reload }) : (data ?? [])
+  }, [data, state, failure, reload])
 }

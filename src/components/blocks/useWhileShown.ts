@@ -10,10 +10,9 @@ export function useWhileShown() {
     }
   }, [])
   return useCallback(
-    <Given extends unknown[]>(act: (...given: Given) => void) =>
-      (...given: Given) => {
-        if (shown.current) act(...given)
-      },
+    <Given extends unknown[], Result>(act: (...given: Given) => Result) =>
+      (...given: Given) =>
+        shown.current ? act(...given) : undefined,
     [],
   )
 }

@@ -1,17 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { alert } from '@/platform/dialogs'
 import * as files from '@/platform/files'
+import { request } from '@/platform/permissions'
 import { store } from '@/store'
 import { DocumentPickerModal } from './DocumentPickerModal'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn(), toast: jest.fn() }))
 jest.mock('@/platform/files', () => ({
   pickMedia: jest.fn(),
+  takeMedia: jest.fn(),
   pickDocuments: jest.fn(),
   compressImage: jest.fn(async (place: string) => `${place}.small.jpg`),
   size: jest.fn(async () => 1024),
   imagesToPdf: jest.fn(async () => '/joined.pdf'),
 }))
+jest.mock('@/platform/permissions', () => ({ request: jest.fn() }))
 const phone = jest.mocked(files)
 
 const picture = (path: string, more = {}) => ({
@@ -111,6 +114,27 @@ test.each<[string, object, object[], unknown[]]>([
   await press('Choose file')
   await pass()
   expect(told).toMatchObject(expected)
+})
+
+test.each<[string, 'granted' | 'blocked', () => Promise<unknown>, unknown[], string[]]>([
+  [
+    'hands over a smaller photo',
+    'granted',
+    async () => [picture('a')],
+    [{ uri: 'a.small.jpg' }, 'close'],
+    [],
+  ],
+  ['asks for its permission', 'blocked', async () => [picture('a')], [], ['Permission required!']],
+  ['says that it does not open', 'granted', () => Promise.reject(), [], ['The camera could not be opened.']],
+])('the camera %s', async (_case, status, take, expected, said) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.mocked(request).mockResolvedValue(status)
+  phone.takeMedia.mockImplementation(take as never)
+  show({})
+  await press('Take a photo')
+  await pass()
+  expect(told).toMatchObject(expected)
+  expect(jest.mocked(alert).mock.calls.map(([title]) => title)).toEqual(said)
 })
 
 test('a file that is far too large is refused', async () => {

@@ -5,12 +5,15 @@ import { Sheet } from '@/components/base/Sheet'
 import { useLatest } from '@/components/base/useLatest'
 import { ProcessingFileIndicator } from '@/components/overlays/ProcessingFileIndicator'
 import { Text } from '@/components/Text'
+import { openSettings } from '@/platform/app'
 import { alert } from '@/platform/dialogs'
-import { pickDocuments, pickMedia } from '@/platform/files'
-import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { type PickedMedia, pickDocuments, pickMedia, takeMedia } from '@/platform/files'
+import { request } from '@/platform/permissions'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
+import { inkFor } from '@/shared/textKinds'
 import { send, useStore } from '@/store'
 import { _convertImagesToPdfFile, _goForCompression, _goForCompressionDocument } from './compression'
 import { fromFile, fromGallery, isImage, largest, type PickedFile } from './pickedFiles'
@@ -25,7 +28,7 @@ interface Props {
   onClose?: () => void
   /** Offers the phone's files. */
   isChoosFile?: boolean
-  /** Leaves out the gallery. */
+  /** Leaves out the gallery and the camera. */
   isMedia?: boolean
   /** "video" offers videos in place of pictures. */
   mediaType?: string
@@ -84,10 +87,25 @@ export function DocumentPickerModal(props: Props) {
     }
   }
 
-  const _onSelectAttatchment = async () => {
-    const isSingle = crop || name || !multiple
-    const kind = mediaType === 'video' && !crop ? 'video' : 'image'
-    const items = await pickMedia({ kind, crop, limit: isSingle ? 1 : 20 }).catch(() => [])
+  const isSingle = crop || name || !multiple
+  const kind = mediaType === 'video' && !crop ? 'video' : 'image'
+
+  const _onSelectAttatchment = async () =>
+    receive(await pickMedia({ kind, crop, limit: isSingle ? 1 : 20 }).catch(() => []))
+
+  const fromCamera = async () => {
+    if ((await request('camera').catch(() => 'denied')) !== 'granted')
+      return alert('Permission required!', 'Please allow camera access to take photos and videos.', [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Go to settings', onPress: openSettings },
+      ])
+    const items = await takeMedia({ kind, crop }).catch(error => {
+      console.warn('The camera could not be opened:', error)
+    })
+    return items ? receive(items) : alert('The camera could not be opened.')
+  }
+
+  const receive = async (items: PickedMedia[]) => {
     if (items.length === 0) return close()
     if (!isSingle) return handOverAll(items)
     if (items[0].size > largest && !props.noLimit) {
@@ -97,7 +115,7 @@ export function DocumentPickerModal(props: Props) {
     handOver(fromGallery(await processing(() => _goForCompression(null, true, items[0])), name))
   }
 
-  const handOverAll = async (items: Awaited<ReturnType<typeof pickMedia>>) => {
+  const handOverAll = async (items: PickedMedia[]) => {
     try {
       const files = await processing(async () => {
         const pictures = (await _goForCompression(items)).map(item => fromGallery(item))
@@ -142,21 +160,27 @@ export function DocumentPickerModal(props: Props) {
     ]
   }
 
-  const ink = inkOn(Colors.themeColor)
   return (
     <Sheet open onClose={close} style={{ backgroundColor: Colors.themeColor }}>
       <View style={styles.entries}>
         {!isMedia && (
-          <Press style={styles.entry} disabled={busy} onPress={run(_onSelectAttatchment)}>
-            <AppSvgIcon name="Gallery" fill={ink} customsize size={h(4)} />
-            <Text style={[styles.label, { color: ink }]}>Choose from gallery</Text>
-          </Press>
+          <>
+            <Entry
+              icon={kind === 'video' ? 'Video' : 'Camera'}
+              disabled={busy}
+              onPress={run(fromCamera)}
+              label={kind === 'video' ? 'Record a video' : 'Take a photo'}
+            />
+            <Entry
+              icon="Gallery"
+              disabled={busy}
+              onPress={run(_onSelectAttatchment)}
+              label="Choose from gallery"
+            />
+          </>
         )}
         {isChoosFile && (
-          <Press style={styles.entry} disabled={busy} onPress={run(_onSelectChooseFile)}>
-            <AppSvgIcon name="Folder" fill={ink} customsize size={h(4)} />
-            <Text style={[styles.label, { color: ink }]}>Choose file</Text>
-          </Press>
+          <Entry icon="Folder" disabled={busy} onPress={run(_onSelectChooseFile)} label="Choose file" />
         )}
       </View>
       <ProcessingFileIndicator visible={isCompressing} />
@@ -164,8 +188,24 @@ export function DocumentPickerModal(props: Props) {
   )
 }
 
+interface EntryProps {
+  icon: 'Camera' | 'Video' | 'Gallery' | 'Folder'
+  disabled: boolean
+  onPress(): void
+  label: string
+}
+
+const Entry = ({ icon, label, ...press }: EntryProps) => (
+  <Press style={styles.entry} {...press}>
+    <AppSvgIcon name={icon} fill={inkFor('onSchool')} customsize size={h(4)} />
+    <Text kind="name" tone="onSchool" style={styles.label}>
+      {label}
+    </Text>
+  </Press>
+)
+
 const styles = StyleSheet.create({
-  entries: { paddingHorizontal: 8 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: h(8) },
-  label: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
+  entries: { paddingHorizontal: Space.small },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: Space.large, minHeight: h(8) },
+  label: { flex: 1 },
 })

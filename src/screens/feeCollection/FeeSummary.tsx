@@ -20,7 +20,7 @@ export function FeeSummary({ year }: { year?: Id }) {
       paid_fee={collect_fee}
       pending_fee={pending_fee}
       layoutOverrides={{ marginTop: 0, marginBottom: 0 }}
-      isGettingFeesStatuses={summary.state === 'loading'}
+      isGettingFeesStatuses={summary.state !== 'ready'}
     />
   )
 }

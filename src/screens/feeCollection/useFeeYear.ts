@@ -6,14 +6,16 @@ import { readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 /**
  * The academic year of the fee screens: the service's own until another is chosen. The choice lasts until the
- * app starts anew.
+ * app starts anew or another account comes into use.
  */
 export function useFeeYear() {
-  const [chosen, setChosen] = useState<Choice | null>()
+  const [stored, setStored] = useState<Choice | null>()
+  const [picked, setPicked] = useState<Choice>()
+  const chosen = picked ?? stored
   useEffect(() => {
-    readRecord<Choice>(StorageKeys.FEES_YEAR).then(year => setChosen(year ?? null))
+    readRecord<Choice>(StorageKeys.FEES_YEAR).then(year => setStored(year ?? null))
   }, [])
-  const current = useRecord<{ active_year: Id }>(Services.getCurrentUserYear, { skip: chosen !== null })
+  const current = useRecord<{ active_year: Id }>(Services.getCurrentUserYear, { skip: stored !== null })
   return {
     /** Nothing should be asked for before the choice has been read. */
     isKnown: chosen !== undefined,
@@ -21,7 +23,7 @@ export function useFeeYear() {
     active: current.data?.active_year,
     choose: async (year: Choice) => {
       await setDataInStorage(StorageKeys.FEES_YEAR, JSON.stringify(year))
-      setChosen(year)
+      setPicked(year)
     },
   }
 }

@@ -24,8 +24,10 @@ export function LeaveDates({ dates, onChange }: { dates: Dates; onChange(dates: 
 
   const pick = (date: Date) => {
     const seconds = dateToUnix(date)
-    if (picked === 'end_date') onChange({ end_date: seconds })
-    else onChange({ start_date: seconds, end_date: end_date && end_date < seconds ? undefined : end_date })
+    // A picked day carries a time of day too: on the same day the end may still be the earlier one.
+    if (picked === 'end_date') return onChange({ end_date: Math.max(seconds, start_date ?? 0) })
+    const keepsEnd = end_date && midnight(end_date) >= midnight(seconds)
+    onChange({ start_date: seconds, end_date: keepsEnd ? Math.max(end_date, seconds) : undefined })
   }
   return (
     <>

@@ -34,3 +34,15 @@ test('a leave never ends before it starts', () => {
   expect(screen.getByText('12 Jan, 2030')).toBeOnTheScreen()
   expect(screen.getByText('Select Date')).toBeOnTheScreen()
 })
+
+test.each([
+  ['end', /^Leave End Date/, 8],
+  ['start', /^Leave Start Date/, 17],
+])('a leave of one day holds together when its %s is picked at another hour', (_case, caption, hour) => {
+  const at = (time: number) => new Date(2030, 0, 10, time)
+  const noon = at(12).getTime() / 1000
+  const dates = { start_date: noon, end_date: noon }
+  render(<LeaveDates dates={dates} onChange={part => Object.assign(dates, part)} />)
+  pick(caption, at(hour))
+  expect(dates.end_date).toBe(dates.start_date)
+})

@@ -7,20 +7,16 @@ import { DocumentsField, type RecordDocument } from '@/components/blocks/Documen
 import { FormFields, requiredIn } from '@/components/blocks/FormFields'
 import { FormPage } from '@/components/blocks/FormPage'
 import { FormSection } from '@/components/blocks/FormSection'
-import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
 import { filled, useForm } from '@/components/blocks/useForm'
-import { useRecord } from '@/components/blocks/useRecord'
+import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { viewerOf } from '@/components/files/viewerOf'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
-import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { failureText, Services } from '@/services'
-import { Colors } from '@/shared/colors'
-import { textH } from '@/shared/frame'
+import { Services } from '@/services'
+import { Space } from '@/shared/space'
 import {
   allRows,
   contact,
@@ -34,43 +30,15 @@ import {
   work,
 } from './staffProfile'
 
+const emptyProfile: StaffProfile = { ...profileOf({}), attributes: undefined }
+
 /** A member of the staff asks for changes to the own profile, which an administrator looks at first. */
 export function StaffUpdateProfile({ navigation }: StaffScreen<'StaffUpdateProfile'>) {
-  const { data, state, failure, reload } = useRecord(() => Services.getMyProfile<Record<string, unknown>>({}))
-  if (data)
-    return (
-      <ProfileForm
-        start={profileOf(data)}
-        goBack={navigation.goBack}
-        onOpen={document => {
-          const viewer = viewerOf(document)
-          if (viewer) navigation.navigate(...viewer)
-        }}
-      />
-    )
-  return (
-    <Page>
-      <SimpleHeader isBack title={title} onBack={navigation.goBack} />
-      {state === 'loading' ? (
-        <BottomLoader />
-      ) : (
-        <Retry reason={failure ?? failureText(undefined)} onPress={reload} />
-      )}
-    </Page>
-  )
-}
-
-const title = 'Edit Profile'
-
-interface Props {
-  start: StaffProfile
-  goBack(): void
-  onOpen(document: RecordDocument): void
-}
-
-function ProfileForm({ start, goBack, onOpen }: Props) {
+  const { goBack } = navigation
   const form = useForm({
-    start,
+    start: emptyProfile,
+    stored: useStored<Record<string, unknown>>(Services.getMyProfile),
+    from: profileOf,
     tests: [['Please fill required details.', profile => !filled(profile, ...requiredIn(allRows))]],
     save: profile => Services.updateProfile(requestOf(profile)),
     ok: {
@@ -78,10 +46,14 @@ function ProfileForm({ start, goBack, onOpen }: Props) {
       text: 'Your request is successfuly taken by admin, now kindly please wait for approval.',
       after: goBack,
     },
-    fail: reason => alert('Failed', failureText(reason), [{ text: 'Ok' }]),
+    fail: { title: 'Failed' },
   })
   const { values, set } = form
 
+  const onOpen = (document: RecordDocument) => {
+    const viewer = viewerOf(document)
+    if (viewer) navigation.navigate(...viewer)
+  }
   const picture = (name: PictureName) => ({
     url: values.picked[name]?.uri ?? (values.addresses[name] || null),
     onPick: (file: PickedFile) =>
@@ -90,7 +62,7 @@ function ProfileForm({ start, goBack, onOpen }: Props) {
         : set({ picked: { ...values.picked, [name]: file } }),
   })
   return (
-    <FormPage header={<SimpleHeader isBack title={title} onBack={goBack} />}>
+    <FormPage form={form} header={<SimpleHeader isBack title="Edit Profile" onBack={goBack} />}>
       <PictureField {...picture('image')} />
       <FormSection startsOpen title="Personal Details">
         <FormFields rows={personal} form={form} />
@@ -105,11 +77,15 @@ function ProfileForm({ start, goBack, onOpen }: Props) {
         <View style={styles.parents}>
           <View style={styles.parent}>
             <PictureField {...picture('father_photo')} />
-            <Text style={styles.caption}>Father</Text>
+            <Text kind="detail" align="center">
+              Father
+            </Text>
           </View>
           <View style={styles.parent}>
             <PictureField {...picture('mother_photo')} />
-            <Text style={styles.caption}>Mother</Text>
+            <Text kind="detail" align="center">
+              Mother
+            </Text>
           </View>
         </View>
         <FormFields rows={family} form={form} />
@@ -133,6 +109,5 @@ function ProfileForm({ start, goBack, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   parents: { flexDirection: 'row', justifyContent: 'space-around' },
-  parent: { gap: 6 },
-  caption: { color: Colors.TextColorFirst, fontSize: textH(1.65), textAlign: 'center' },
+  parent: { gap: Space.tiny },
 })

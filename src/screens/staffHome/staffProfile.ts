@@ -79,7 +79,9 @@ export function profileOf(record: Record<string, unknown>): StaffProfile {
     addresses: Object.fromEntries(names.map(name => [name, record[name] || ''])) as StaffProfile['addresses'],
     picked: {},
     attributes: readAttributes(record.other_attributes_data),
-    documents: documents.map(document => ({ ...document, name: document.title || document.name })),
+    documents: documents
+      .filter(Boolean)
+      .map(document => ({ ...document, name: document.title || document.name })),
   }
 }
 
