@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict'
+import { openAlerts } from '../sample/school/notices'
 import type { Journey } from './phone'
 
 const dashboard = 'get parent/dashboard'
@@ -13,6 +15,20 @@ export const journeys: Record<string, Journey> = {
     await phone.sees('Fees: Installment due')
     await phone.tap('Home')
     await phone.sees('Upcoming Events')
+  },
+
+  'a parent scrolls through three pages of alerts while the bell swings': async phone => {
+    await phone.open({ as: 'parent2' })
+    await phone.tap('Alerts')
+    await phone.sees('Filter')
+    const oldest = new Date(Math.min(...openAlerts().map(alert => alert.createdAt)) * 1000)
+    const [, month, day, year] = oldest.toDateString().split(' ')
+    await phone.scrollTo(`${day} ${month}, ${year}`)
+    const asked = await phone.requests('student/insta-alert/list')
+    assert.deepEqual(
+      asked.map(({ params }) => Number(params.page)),
+      [0, 1, 2],
+    )
   },
 
   'a parent sees the last figures while the school can’t be reached, and new ones once it can':

@@ -63,6 +63,18 @@ export class Phone {
     await target.filter({ visible: true }).last().fill(text)
   }
 
+  /** Scrolls down, a window at a time, until the text is there. */
+  async scrollTo(text: string | RegExp) {
+    const target = this.page.getByText(text).filter({ visible: true })
+    const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
+    await this.page.mouse.move(width / 2, height / 2)
+    for (let turns = 0; turns < 40 && !(await target.count()); turns++) {
+      await this.page.mouse.wheel(0, height)
+      await this.page.waitForTimeout(200)
+    }
+    await target.last().scrollIntoViewIfNeeded()
+  }
+
   async sees(text: string | RegExp) {
     await this.page.getByText(text).filter({ visible: true }).last().waitFor()
   }

@@ -22,6 +22,7 @@ export function Confetti({ height, seconds }: { height: number; seconds: number 
         duration: seconds * 1000,
         easing: Easing.linear,
         useNativeDriver,
+        isInteraction: false,
       }),
     )
     fall.start()

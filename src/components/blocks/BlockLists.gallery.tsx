@@ -11,6 +11,7 @@ import { BottomLoader } from '../lists/BottomLoader'
 import { TextBoxWithFilter } from '../lists/TextBoxWithFilter'
 import { Text } from '../Text'
 import { FilterSheet } from './FilterSheet'
+import { byHeading } from './groups'
 import { Page } from './Page'
 import { PagedList, Retry } from './PagedList'
 import { PickerField } from './PickerField'
@@ -75,7 +76,7 @@ function Students({ close }: { close(): void }) {
   const [search, setSearch] = useState('')
   const filter = useFilter<{ class_id: number | string }>({ class_id: '' })
   const { run } = useAction()
-  const list = usePagedList<Student>(listStudents, { query: { search, ...filter.applied } })
+  const list = usePagedList<Student>(listStudents, { query: { search }, filter })
   const menu = useRowMenu(list, [
     {
       name: 'Delete',
@@ -92,11 +93,11 @@ function Students({ close }: { close(): void }) {
       <PagedList
         pull
         list={list}
-        header={<TextBoxWithFilter onTextChange={setSearch} onFilterPress={filter.toggle} />}
+        header={<TextBoxWithFilter onTextChange={setSearch} onFilterPress={filter.open} />}
         headingOf={({ id }) => `Page ${Math.floor(id / 100) + 1}`}
         renderRow={student => (
           <RowCard {...menu.row(student)}>
-            <Text>{student.name}</Text>
+            <Text kind="name">{student.name}</Text>
           </RowCard>
         )}
       />
@@ -113,6 +114,31 @@ function Students({ close }: { close(): void }) {
   )
 }
 
+const byClass = byHeading<Student>(
+  classes.map(({ name }) => name),
+  ({ class_id }) => classes[class_id].name,
+)
+
+function Groups({ close, ...look }: { close(): void; joined?: boolean; columns?: number }) {
+  const list = usePagedList<Student>(listStudents, { query: { search: '77' } })
+  const menu = useRowMenu(list, [{ name: 'Delete', run: ({ id }) => list.drop(id) }])
+  return (
+    <Page>
+      <Header isBack title="Students by class" onBack={close} {...menu.header} />
+      <PagedList
+        {...look}
+        list={list}
+        groups={byClass}
+        renderRow={student => (
+          <RowCard {...menu.row(student)}>
+            <Text kind="name">{student.name}</Text>
+          </RowCard>
+        )}
+      />
+    </Page>
+  )
+}
+
 function Few({ load, isClosed }: { load: typeof noStudents; isClosed?: boolean }) {
   const access = useAccess('0', '0')
   const list = usePagedList(load, { access: isClosed ? access : undefined })
@@ -120,7 +146,7 @@ function Few({ load, isClosed }: { load: typeof noStudents; isClosed?: boolean }
 }
 
 function Ticks() {
-  const ticked = useChoice(classes, each => each.id, [1])
+  const ticked = useChoice(classes, each => each.id, { start: [1] })
   return (
     <View style={{ gap: 12 }}>
       <CheckBox
@@ -156,6 +182,12 @@ export const gallery = {
   states: {
     'search, filter, a menu for marked rows': () => (
       <Opener name="5,000 students">{close => <Students close={close} />}</Opener>
+    ),
+    'groups, each in one card': () => (
+      <Opener name="Students by class">{close => <Groups joined close={close} />}</Opener>
+    ),
+    'groups as a grid': () => (
+      <Opener name="Two in a line">{close => <Groups columns={2} close={close} />}</Opener>
     ),
     'nothing, no answer, no right': () => (
       <Opener name="Lists without rows">

@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Sheet } from '@/components/base/Sheet'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Filter } from './useFilter'
 
 interface Props<Values> {
   filter: Filter<Values>
   title?: string
+  /** The words on the button. */
   apply?: string
+  /** In place of `filter.apply`, for a screen that checks the draft first. */
+  onApply?: () => void
+  /** "Reset" empties the fields. With `filter.clear` it counts at once; with `null` there is none. */
+  onReset?: (() => void) | null
   children: ReactNode
 }
 
@@ -22,25 +26,36 @@ export function FilterSheet<Values>({
   filter,
   title = `${strings.filter_by} :`,
   apply = strings.apply_filters,
+  onApply = filter.apply,
+  onReset = filter.reset,
   children,
 }: Props<Values>) {
   return (
-    <Sheet open={filter.isOpen} height="content" onClose={filter.toggle}>
+    <Sheet open={filter.isOpen} height="content" onClose={filter.close}>
       <View style={styles.head}>
-        <Text style={styles.title}>{title}</Text>
-        <Press onPress={filter.reset} hitSlop={10}>
-          <Text style={[styles.reset, { color: inkOf() }]}>{strings.reset}</Text>
+        <Text kind="title" style={styles.title}>
+          {title}
+        </Text>
+        {onReset && (
+          <Press onPress={onReset} style={styles.control}>
+            <Text kind="label" tone="school">
+              {strings.reset}
+            </Text>
+          </Press>
+        )}
+        <Press name="Close" onPress={filter.close} style={styles.control}>
+          <Glyph name="close" />
         </Press>
       </View>
       <View style={styles.fields}>{children}</View>
-      <SubmitButton title={apply} onPr={filter.apply} marginTop={h(3)} />
+      <SubmitButton title={apply} onPr={onApply} marginTop={Space.huge} />
     </Sheet>
   )
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  fields: { gap: h(2), marginTop: h(2) },
-  reset: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  control: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  fields: { gap: Space.large, marginTop: Space.small },
 })

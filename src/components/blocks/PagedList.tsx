@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, useCallback } from 'react'
+import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Press } from '@/components/base/Press'
@@ -7,62 +7,65 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { type Grouping, inRuns, type Line, linesOf } from './groups'
+import { ListLine } from './ListLine'
 import { RefreshRow } from './RefreshRow'
+import { useListEnd } from './useListEnd'
 import type { Paged } from './usePagedList'
 
 interface Props<Row> {
   list: Paged<Row>
+  /** `position` counts from 0, within the row's group. */
   renderRow(row: Row, position: number): ReactElement | null
-  /** The heading of a row's group; it stands above the first row of each. */
+  /** Sorts the rows of all pages under headings: `byDay` or `byHeading` of `groups.ts`. */
+  groups?: Grouping<Row>
+  /** Leaves the rows in the service's order, and puts a heading wherever this changes. */
   headingOf?: (row: Row) => string
+  /** The rows of a group share one card, with a line between them. */
+  joined?: boolean
+  /** Makes a grid of equal cells, which brings its own edges and gaps. Each heading begins a new line. */
+  columns?: number
   /** Lets the user pull the list down to load it anew. */
   pull?: boolean
   /** The text, or the view, of an empty list. */
   empty?: string | ReactElement
   /** Stands above the rows and scrolls with them: a search, a summary. */
   header?: ReactNode
-  columns?: number
   style?: ViewStyle
 }
 
 /** Every long list of the app: virtual, page by page, honest about what it could not load. */
-export function PagedList<Row>({
-  list,
-  renderRow,
-  headingOf,
-  pull,
-  empty,
-  header,
-  columns,
-  style,
-}: Props<Row>) {
+export function PagedList<Row>(props: Props<Row>) {
+  const { list, renderRow, groups, headingOf, joined, columns = 1, pull, empty, header, style } = props
   const { bottom } = useSafeAreaInsets()
   const { idOf, rows } = list
+  const lines = useMemo(
+    () => linesOf(groups ? groups(rows) : inRuns(rows, headingOf), columns),
+    [rows, groups, headingOf, columns],
+  )
+  const isBlank = lines.length === 0
+  const paging = useListEnd<Line<Row>>(list, isBlank)
   const renderItem = useCallback(
-    ({ item, index }: { item: Row; index: number }) => {
-      const heading = headingOf?.(item)
-      const isFirst = index === 0 || heading !== headingOf?.(rows[index - 1])
-      return <Line heading={isFirst ? heading : undefined} row={item} position={index} render={renderRow} />
-    },
-    [renderRow, headingOf, rows],
+    ({ item }: { item: Line<Row> }) => (
+      <ListLine {...item} columns={columns} joined={joined} render={renderRow} />
+    ),
+    [renderRow, columns, joined],
   )
 
   if (list.isClosed) return <EmptyListComponent />
   const failure = list.failure ? <Retry reason={list.failure} onPress={list.retry} /> : null
-  const isStale = Boolean(failure && list.isPullFailed && rows.length)
+  const isStale = Boolean(failure && list.isStale && !isBlank)
   return (
     <FlatList
-      data={rows}
+      {...paging}
+      data={lines}
       renderItem={renderItem}
-      keyExtractor={(row, position) => `${idOf(row) ?? position}`}
-      numColumns={columns}
+      keyExtractor={({ cells }, position) => `${idOf(cells[0]) ?? `at ${position}`}`}
       style={style}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + h(10) }]}
       keyboardShouldPersistTaps="handled"
-      onEndReached={list.failure ? undefined : list.next}
-      onEndReachedThreshold={0.5}
       initialNumToRender={10}
       windowSize={9}
       refreshControl={
@@ -79,7 +82,7 @@ export function PagedList<Row>({
           {header && <View style={styles.header}>{header}</View>}
           {pull && (isStale || !list.failure) && (
             <RefreshRow
-              beside={Boolean(headingOf && rows.length && !isStale)}
+              beside={Boolean(lines[0]?.heading && !isStale)}
               busy={list.busy === 'pull'}
               onPress={list.pull}
             />
@@ -89,33 +92,16 @@ export function PagedList<Row>({
       }
       ListHeaderComponentStyle={styles.top}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}
-      ListFooterComponent={
-        rows.length === 0 ? null : list.busy === 'next' ? <BottomLoader /> : isStale ? null : failure
-      }
+      ListFooterComponent={isBlank || isStale ? null : list.busy === 'next' ? <BottomLoader /> : failure}
     />
   )
 }
 
-interface LineProps<Row> {
-  heading?: string
-  row: Row
-  position: number
-  render: Props<Row>['renderRow']
-}
-
-/** Scrolling alone draws no row anew. */
-const Line = memo(({ heading, row, position, render }: LineProps<never>) => (
-  <>
-    {heading !== undefined && <Text style={styles.heading}>{heading}</Text>}
-    {render(row, position)}
-  </>
-)) as unknown as <Row>(props: LineProps<Row>) => ReactNode
-
 function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | ReactElement }) {
-  if (list.busy || list.failure)
+  if (list.busy || list.failure || list.nextPage > 0)
     return (
       <View style={styles.middle}>
-        {list.busy ? <BottomLoader /> : <Retry reason={list.failure} onPress={list.retry} />}
+        {list.failure ? <Retry reason={list.failure} onPress={list.retry} /> : <BottomLoader />}
       </View>
     )
   return typeof empty === 'string' || !empty ? <EmptyComponent message={empty} /> : empty
@@ -125,9 +111,13 @@ function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | Reac
 export function Retry({ reason, onPress }: { reason?: string; onPress(): void }) {
   return (
     <View style={styles.retry}>
-      <Text style={styles.reason}>{reason}</Text>
-      <Press style={[styles.button, { borderColor: inkOf() }]} onPress={onPress}>
-        <Text style={[styles.again, { color: inkOf() }]}>Retry</Text>
+      <Text kind="body" tone="quiet" align="center">
+        {reason}
+      </Text>
+      <Press style={[styles.button, { borderColor: inkOf() }]} onPress={() => onPress()}>
+        <Text kind="name" tone="school">
+          Retry
+        </Text>
       </Press>
     </View>
   )
@@ -135,19 +125,16 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  header: { gap: h(1.5), marginTop: h(2), marginHorizontal: h(2) },
-  heading: { fontFamily: Fonts.Bold, fontSize: textH(1.8), marginHorizontal: h(2), marginTop: h(2) },
+  header: { gap: Space.medium, marginTop: Space.large, marginHorizontal: Space.large },
   // What it holds may share a line with the first heading, and stays within reach there.
   top: { zIndex: 1 },
   middle: { flexGrow: 1, justifyContent: 'center' },
-  retry: { alignItems: 'center', gap: 14, padding: 30 },
-  reason: { color: Colors.TextColorFirst, textAlign: 'center', fontSize: textH(1.8) },
+  retry: { alignItems: 'center', gap: Space.medium, padding: Space.huge },
   button: {
     minHeight: 44,
     justifyContent: 'center',
-    paddingHorizontal: 28,
+    paddingHorizontal: Space.huge,
     borderWidth: 1,
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
   },
-  again: { fontFamily: Fonts.Medium, fontSize: textH(2) },
 })

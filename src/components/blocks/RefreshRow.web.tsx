@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import type { RefreshRowProps } from './RefreshRow'
 
 /** Pulling does nothing in a browser, so the same refresh has a control there. */
@@ -21,8 +21,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginVertical: -6,
     justifyContent: 'center',
-    paddingHorizontal: h(2),
+    paddingHorizontal: Space.large,
   },
   // It takes no room of its own.
-  beside: { marginTop: h(2) - 13, marginBottom: -h(2) - 31 },
+  beside: { marginTop: Space.large - 13, marginBottom: -Space.large - 31 },
 })

@@ -1,30 +1,38 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, type ViewStyle } from 'react-native'
+import { createContext, type ReactNode, useContext } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { SelectedItemView } from '@/components/buttons/SelectedItemView'
-import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import type { RowMarks } from './useRowMenu'
+
+/** Where the list has put a row: on a line of its own, into a grid's cell, or into the card of its group. */
+export const RowPlace = createContext<'alone' | 'cell' | 'joined'>('alone')
 
 interface Props extends Partial<RowMarks> {
   onPress?: () => void
-  style?: ViewStyle
+  /** Of the card's inside. */
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The card of a list's row. A long press marks it, where the list has a menu for marked rows. */
 export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, children }: Props) {
+  const place = useContext(RowPlace)
+  const Card = place === 'joined' ? View : AppShadowView
   return (
-    <AppShadowView style={styles.card}>
+    <Card style={styles[place]}>
       <Press fade={0.7} onPress={onPress} onLongPress={onLongPress} style={[styles.content, style]}>
         {children}
       </Press>
-      {isMarked && <SelectedItemView onPress={onUnmark} style />}
-    </AppShadowView>
+      {isMarked && <SelectedItemView onPress={onUnmark} style={place !== 'joined'} />}
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: h(2), marginTop: h(1.5), borderRadius: 15 },
-  content: { padding: h(2) },
+  alone: { marginHorizontal: Space.large, marginTop: Space.medium, borderRadius: Radius.card },
+  cell: { flexGrow: 1, borderRadius: Radius.card },
+  joined: {},
+  content: { flexGrow: 1, padding: Space.large },
 })

@@ -9,7 +9,9 @@ export function groupByDay<Row>(rows: Row[], secondsOf: (row: Row) => number | s
   for (const row of rows) {
     const day = `${UnixToDate(secondsOf(row), 'passable')}`
     // One bad stamp loses its own row, not the list.
-    if (day !== '--') days.set(day, [...(days.get(day) ?? []), row])
+    if (day === '--') continue
+    if (!days.has(day)) days.set(day, [])
+    days.get(day)?.push(row)
   }
   return [...days].sort(([a], [b]) => (a < b ? 1 : -1)).map(([day, each]) => ({ day, rows: each }))
 }

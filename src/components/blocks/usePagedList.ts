@@ -1,38 +1,50 @@
 import { startTransition, useEffect, useMemo, useRef, useState } from 'react'
 import { useLatest } from '@/components/base/useLatest'
 import { failureText, type Reply } from '@/services'
+import { type Id, sameId } from '@/store/records'
+import { type PageLoad, rowsOf, unknownOf } from './pages'
 import type { Access } from './useAccess'
 import { useReturn } from './useReturn'
 
-type RowId = string | number | null | undefined
+type RowId = Id | null | undefined
+type Start = 'first' | 'reload' | 'pull'
 
-interface State<Row> {
+interface State<Row, Extra> {
   rows: Row[]
-  /** What runs: the first page of a new list, a further page, a reload behind the rows, or a pull. */
-  busy: 'first' | 'next' | 'reload' | 'pull' | null
-  /** The page to ask for next; 0 when there is no more. */
+  /** What the newest reply holds beside its rows, such as totals: `usePagedList<Bill, { total_amount: string }>`. */
+  reply: Partial<Extra>
+  /** What runs: the first page of a new list, a reload behind the rows, a pull, or a further page. */
+  busy: Start | 'next' | null
+  /** The page that follows; 0 when there is no more. */
   nextPage: number
   failure?: string
-  /** The rows are older than the user wanted: told above them, where they were pulled. */
-  isPullFailed?: boolean
+  /** The failure is that of loading the list anew, so the rows are older than the user thinks. */
+  isStale?: boolean
 }
 
-export interface Paged<Row> extends State<Row> {
+export interface Paged<Row, Extra = unknown> extends State<Row, Extra> {
   /** The user may not see this list. */
   isClosed: boolean
   idOf(row: Row): RowId
+  /** Empties the list and loads its first page. */
   reload(): void
+  /** Loads the first page behind the rows. */
   pull(): void
   next(): void
   /** Asks again for the page that has failed. */
   retry(): void
   change(id: RowId, patch: Partial<Row>): void
-  drop(id: RowId): void
+  /** Takes out rows that the service has deleted. The list stays where it is, and paging skips nothing. */
+  drop(...ids: RowId[]): void
 }
 
-interface Options<Row, Query> {
+interface Options<Query> {
   /** Goes with every page; another query starts another list. */
   query?: Query
+  /** Of `useFilter`: what is applied goes with every page, and each applying starts another list. */
+  filter?: { applied: object; round: number }
+  /** Starts another list when it changes, and isn't sent: the tab on show, or a filter's `round`. */
+  key?: unknown
   /** Lists load when their screen opens; with "focus" also each time that the user comes back to it. */
   when?: 'open' | 'focus'
   perPage?: number
@@ -40,102 +52,122 @@ interface Options<Row, Query> {
   access?: Access
   /** The list waits while this is set: for a year that isn't known yet, say. */
   skip?: boolean
-  id?: (row: Row) => RowId
 }
+
+interface Keyed<Row> {
+  /**
+   * What tells a row from all others of the list, where that isn't its `id`. `null` for rows that have nothing of
+   * the kind: they can't be marked, changed or dropped.
+   */
+  id: ((row: Row) => RowId) | null
+}
+
+type OptionsFor<Row, Query> = 'id' extends keyof Row
+  ? [options?: Options<Query> & Partial<Keyed<Row>>]
+  : [options: Options<Query> & Keyed<Row>]
 
 const ownId = (row: unknown) => (row as { id?: RowId }).id
-const anew = { rows: [], busy: 'first', nextPage: 0, failure: undefined } as const
-
-/** A row that has moved to a later page while the list was read comes twice, and counts once. */
-function unknownOf<Row>(more: Row[], rows: Row[], idOf: (row: Row) => RowId) {
-  const known = new Map(rows.map(row => [idOf(row), row]))
-  return more.filter(row => {
-    const same = idOf(row) == null ? undefined : known.get(idOf(row))
-    return !same || JSON.stringify(same) !== JSON.stringify(row)
-  })
-}
+const anew = { rows: [] as never[], reply: {}, busy: 'first', nextPage: 0, failure: undefined } as const
 
 /**
- * A list that the service sends page by page. Each new list has a number, and a reply to an earlier one is
+ * A list that the service sends page by page, or whole. Each request has a number, and a reply to an earlier one is
  * dropped, so that rows of different searches, tabs or filters never mix.
  */
-export function usePagedList<Row, Query extends object = object>(
-  load: (params: Query & { perPage: number; page: number }) => Promise<Reply<Row[]>>,
-  { query, when = 'open', perPage = 10, access, skip = false, id = ownId }: Options<Row, Query> = {},
-): Paged<Row> {
+export function usePagedList<Row, Extra = unknown, Query extends object = object>(
+  load: PageLoad<Row, Extra, Query>,
+  ...[options]: OptionsFor<NoInfer<Row>, Query>
+): Paged<Row, Extra> {
+  const { filter, key, when = 'open', perPage = 10, access, skip = false, id = ownId } = options ?? {}
+  const query = { ...filter?.applied, ...options?.query } as Query
   const isClosed = access ? !access.may('hasListAccess') : false
   const isWaiting = skip || isClosed
-  const [state, setState] = useState<State<Row>>({ ...anew, rows: [] })
+  const wanted = JSON.stringify([query, filter?.round, key, isWaiting])
+  const [state, setState] = useState<State<Row, Extra> & { wanted: string }>({ ...anew, wanted })
   // What has come counts at once, also for a press that is quicker than the next drawing.
-  const list = useRef({ state, number: 0, page: 0, isAsking: false }).current
-  const latest = useLatest({ load, query, id, isWaiting })
+  const list = useRef({ state, number: 0, dropped: 0, reached: 0, wasIdle: false }).current
+  const latest = useLatest({ load, query, id, isWaiting, wanted })
 
   const { begin, ...actions } = useMemo(() => {
-    const put = (part: Partial<State<Row>>) => {
+    const idOf = (row: Row) => latest.current.id?.(row)
+    const put = (part: Partial<typeof list.state>) => {
       list.state = { ...list.state, ...part }
       setState(list.state)
     }
-    const ask = (page: number) => {
-      const { number } = list
-      list.page = page
-      list.isAsking = true
-      const end = (part: Partial<State<Row>>) => {
-        list.isAsking = false
-        // Drawing further rows gives way to the finger that scrolls.
-        if (page > 0) startTransition(() => put({ ...part, busy: null }))
-        else put({ ...part, busy: null })
+    const ask = async (page: number, take: (reply: Reply<Row[]> & Extra) => void) => {
+      const number = ++list.number
+      try {
+        const reply = await latest.current.load({ ...latest.current.query, perPage, page })
+        if (number !== list.number) return
+        list.dropped = 0
+        take(reply)
+      } catch (reason) {
+        if (number === list.number)
+          put({ busy: null, failure: failureText(reason), isStale: list.state.busy !== 'next' })
       }
-      latest.current.load({ ...(latest.current.query as Query), perPage, page }).then(
-        reply => {
-          if (number !== list.number) return
-          const rows = Array.isArray(reply.data) ? reply.data : []
-          const { rows: old } = list.state
-          const more = page === 0 ? rows : unknownOf(rows, old, latest.current.id)
-          // A page without new rows ends the list, whatever the reply says.
-          const nextPage = more.length > 0 ? Number(reply.page) || 0 : 0
-          end({ rows: page === 0 ? rows : [...old, ...more], nextPage })
-        },
-        reason =>
-          number === list.number &&
-          end({ failure: failureText(reason), isPullFailed: list.state.busy === 'pull' }),
-      )
     }
-    const begin = (busy: 'first' | 'reload' | 'pull') => {
-      if (latest.current.isWaiting) return
-      list.number += 1
-      put(busy === 'first' ? { ...anew, rows: [] } : { busy, failure: undefined })
-      ask(0)
+    const begin = (busy: Start) => {
+      const { isWaiting, wanted } = latest.current
+      put(busy === 'first' || isWaiting ? { ...anew, wanted } : { busy, failure: undefined })
+      if (isWaiting) return
+      ask(0, reply => {
+        const rows = rowsOf(reply)
+        list.reached = 0
+        list.wasIdle = false
+        put({ rows, reply, busy: null, nextPage: rows.length > 0 ? Number(reply.page) || 0 : 0 })
+      })
+    }
+    const further = () => {
+      // Each deleted row has moved the service's later rows up by one.
+      const page = Math.max(0, list.state.nextPage - Math.ceil(list.dropped / perPage))
+      // Drawing further rows gives way to the finger that scrolls.
+      startTransition(() => put({ busy: 'next', failure: undefined }))
+      ask(page, reply => {
+        const sent = rowsOf(reply)
+        const more = unknownOf(sent, list.state.rows, idOf)
+        // One page of known rows may come of new ones at the top; after two the service only repeats itself.
+        const isIdle = more.length === 0 && (page > list.reached || Number(reply.page) <= page)
+        const isOver = sent.length === 0 || (isIdle && list.wasIdle)
+        list.wasIdle = isIdle
+        list.reached = Math.max(list.reached, page)
+        const nextPage = isOver ? 0 : Number(reply.page) || 0
+        startTransition(() => put({ rows: [...list.state.rows, ...more], reply, busy: null, nextPage }))
+      })
     }
     const next = () => {
-      if (list.isAsking || list.state.nextPage === 0) return
-      startTransition(() => put({ busy: 'next', failure: undefined }))
-      ask(list.state.nextPage)
+      if (!list.state.busy && list.state.nextPage > 0) further()
     }
-    const idOf = (row: Row) => latest.current.id(row)
     return {
       begin,
       next,
       idOf,
       reload: () => begin('first'),
       pull: () => begin('pull'),
-      retry: () => (list.page > 0 ? next() : begin(list.state.rows.length > 0 ? 'pull' : 'first')),
+      retry: () => (list.state.isStale ? begin(list.state.rows.length > 0 ? 'pull' : 'first') : next()),
       change: (id: RowId, patch: Partial<Row>) =>
-        put({ rows: list.state.rows.map(row => (idOf(row) === id ? { ...row, ...patch } : row)) }),
-      drop: (id: RowId) => put({ rows: list.state.rows.filter(row => idOf(row) !== id) }),
+        put({ rows: list.state.rows.map(row => (sameId(idOf(row), id) ? { ...row, ...patch } : row)) }),
+      drop: (...ids: RowId[]) => {
+        const { rows: old, busy } = list.state
+        const rows = old.filter(row => !ids.some(id => sameId(idOf(row), id)))
+        list.dropped += old.length - rows.length
+        put({ rows })
+        // A page that is under way may have been cut before the deletion or after it.
+        if (busy === 'next') further()
+        else if (busy) begin(busy)
+      },
     }
   }, [list, latest, perPage])
 
-  const asked = JSON.stringify(query)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed query begins a new list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is wanted anew begins a new list
   useEffect(() => {
     begin('first')
     return () => {
       list.number += 1
     }
-  }, [asked, isWaiting, begin])
+  }, [wanted, begin])
 
   useReturn(() => {
     if (when === 'focus') begin('reload')
   })
-  return { ...state, ...actions, isClosed }
+  // Not even for one frame do the rows of one search stand under another.
+  return { ...(state.wanted === wanted ? state : anew), ...actions, isClosed }
 }

@@ -1,12 +1,19 @@
 import { useEffect, useState } from 'react'
 import type { AccessFlags } from '@/shared/rights'
+import { sameId } from '@/store/records'
 import type { Access } from './useAccess'
 import type { Paged } from './usePagedList'
+import { useReturn } from './useReturn'
 
 export interface MenuAction<Row> {
   name: string
+  /** The right that it takes; a user without it is told so. */
   needs?: keyof AccessFlags
-  /** Gets the marked row; with several marked rows, the first and all of them. */
+  /** Told in place of the right's usual refusal. */
+  refusal?: string
+  /** Leaves the entry out: for a user (`access.may('hasDeleteAccess')`), or for the marked row. */
+  offered?: boolean | ((row: Row) => boolean)
+  /** Gets the row that was marked last, and all marked rows in the order of marking. */
   run(row: Row, marked: Row[]): void
 }
 
@@ -24,42 +31,52 @@ interface Options {
 }
 
 /**
- * A long press marks a row, and the header's menu acts on it. Marks are kept by the rows' ids and end with the
- * row: after a reload the menu never acts on another one.
+ * A long press marks a row, and the header's menu acts on it. A mark outlasts a "No" and a failed call. It ends
+ * with its row, with a new list, on return from another screen, and by `unmark`.
  */
 export function useRowMenu<Row>(
-  list: Paged<Row>,
+  list: Pick<Paged<Row>, 'rows' | 'idOf' | 'busy'>,
   actions: MenuAction<Row>[],
   { access, many }: Options = {},
 ) {
-  const [ids, setIds] = useState<unknown[]>([])
-  const marked = list.rows.filter(row => ids.includes(list.idOf(row)))
+  const [ids, setIds] = useState<string[]>([])
+  const marked = ids.flatMap(id => list.rows.find(row => sameId(list.idOf(row), id)) ?? []) as Row[]
+  const last: Row | undefined = marked[marked.length - 1]
+  const unmark = () => setIds(old => (old.length > 0 ? [] : old))
   const isReloading = list.busy !== null && list.busy !== 'next'
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `unmark` only sets state
   useEffect(() => {
-    if (isReloading) setIds([])
+    if (isReloading) unmark()
   }, [isReloading])
+  useReturn(unmark)
 
-  const header = {
-    isMenu: marked.length > 0,
-    menuData: actions,
-    onMenu: ({ name }: { name: string }) => {
-      const action = actions.find(each => each.name === name)
-      if (!action || marked.length === 0) return
-      const act = () => {
-        setIds([])
-        action.run(marked[0], marked)
-      }
-      if (action.needs && access) access.guard(action.needs, act)
-      else act()
+  const entries = last
+    ? actions.filter(({ offered = true }) => (typeof offered === 'function' ? offered(last) : offered))
+    : []
+  return {
+    /** Spread it over the screen's header. */
+    header: {
+      isMenu: entries.length > 0,
+      menuData: entries.map(({ name }) => ({ name })),
+      onMenu: ({ name }: { name: string }) => {
+        const action = entries.find(each => each.name === name)
+        if (!action || !last) return
+        const act = () => action.run(last, marked)
+        if (action.needs && access) access.guard(action.needs, act, action.refusal)
+        else act()
+      },
     },
+    row: (row: Row): RowMarks => {
+      const id = String(list.idOf(row) ?? '')
+      const without = (old: string[]) => old.filter(other => other !== id)
+      return {
+        isMarked: ids.includes(id),
+        onLongPress: () => id && setIds(old => (many ? [...without(old), id] : [id])),
+        onUnmark: () => setIds(without),
+      }
+    },
+    /** The marked rows, in the order of marking. */
+    marked,
+    unmark,
   }
-  const row = (each: Row): RowMarks => {
-    const id = list.idOf(each)
-    return {
-      isMarked: ids.includes(id),
-      onLongPress: () => setIds(old => (many ? [...old.filter(other => other !== id), id] : [id])),
-      onUnmark: () => setIds(old => old.filter(other => other !== id)),
-    }
-  }
-  return { header, row }
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useNativeDriver } from '@/components/base/motion'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Couter } from '@/components/headers/Couter'
@@ -121,22 +122,30 @@ function Picture({ ring, onPress }: { ring?: boolean; onPress(): void }) {
   )
 }
 
+const moments = Array.from({ length: 25 }, (_, step) => step / 24)
+const swing = {
+  inputRange: moments,
+  outputRange: moments.map(moment => `${(14 * Math.sin(2 * Math.PI * moment)).toFixed(2)}deg`),
+}
+
 /** Draws the eye to the alerts: back and forth without end. */
 function Swing({ children }: { children: React.ReactNode }) {
   const turn = useRef(new Animated.Value(0)).current
   useEffect(() => {
-    const to = (toValue: number) =>
+    // One animation, as the phone's drawing thread can't repeat a sequence by itself. Lists wait for interactions.
+    const loop = Animated.loop(
       Animated.timing(turn, {
-        toValue,
-        duration: 800,
-        easing: Easing.inOut(Easing.sin),
-        useNativeDriver: false,
-      })
-    const loop = Animated.loop(Animated.sequence([to(1), to(-1)]))
+        toValue: 1,
+        duration: 1600,
+        easing: Easing.linear,
+        useNativeDriver,
+        isInteraction: false,
+      }),
+    )
     loop.start()
     return () => loop.stop()
   }, [turn])
-  const rotate = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-14deg', '14deg'] })
+  const rotate = turn.interpolate(swing)
   return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
@@ -6,9 +6,9 @@ import { shadow } from '@/components/base/shadow'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius, Space } from '@/shared/space'
 import { AppImage } from './AppImage'
 import { EmptyComponent } from './EmptyComponent'
 
@@ -17,22 +17,24 @@ export interface Recipient {
   isSelected?: boolean
 }
 export interface RecipientStudent {
-  name: string
-  avatar: string
-  view_status: string
+  name?: string
+  avatar?: string
+  view_status?: string
 }
-export interface RecipientSection {
-  section_name: string
+export interface RecipientSection<Student = RecipientStudent> {
+  section_name?: string
+  /** Some replies call the section's name so. */
+  name?: string
   isExpand?: boolean
-  students?: RecipientStudent[]
+  students?: Student[] | null
 }
-export interface RecipientClass {
+export interface RecipientClass<Student = RecipientStudent> {
   class_name: string
   isExpanded?: boolean
   selectionDone?: boolean
-  /** Opened sections of this class show their students. */
+  /** With false, even the opened sections of this class show no students. */
   showSections?: boolean
-  section?: RecipientSection[]
+  section?: RecipientSection<Student>[] | null
 }
 
 interface NamesProps {
@@ -41,19 +43,27 @@ interface NamesProps {
   title?: string
   onSelectAll?: (record: Recipient | '', position: number | '', mode: 'All' | 'UnAll' | 'Single') => void
 }
-interface ClassesProps {
+/** What is open stands in `List`; `useClassTree` keeps it for a screen without rules of its own. */
+interface ClassesProps<Student> {
   withStudents: true
-  List: RecipientClass[]
-  onPressOfClass?: (record: RecipientClass, position: number) => void
+  List: RecipientClass<Student>[]
+  onPressOfClass?: (record: RecipientClass<Student>, position: number) => void
   onPessOfSection?: (
-    row: { item: RecipientSection; index: number },
+    row: { item: RecipientSection<Student>; index: number },
     classPosition: number,
     sectionPosition: number,
   ) => void
+  /** What a student's line holds, in place of the picture, the name and whether the student has seen it. */
+  renderStudent?: (student: Student, position: number) => ReactNode
+  /** All that stands under an open section, also an empty one, in place of its lines: a table, say. */
+  renderStudents?: (students: Student[], section: RecipientSection<Student>) => ReactNode
 }
 
-/** The recipients of what the school sent: a list of names to tick, or classes that open to their students. */
-export const Accordion = (props: NamesProps | ClassesProps) =>
+/**
+ * The recipients of what the school sent: a list of names to tick, or classes that open to their sections and
+ * students. Only what is open is drawn.
+ */
+export const Accordion = <Student = RecipientStudent>(props: NamesProps | ClassesProps<Student>) =>
   props.withStudents ? <Classes {...props} /> : <Names {...props} />
 
 function Names({ List, title, onSelectAll }: NamesProps) {
@@ -78,7 +88,9 @@ function Names({ List, title, onSelectAll }: NamesProps) {
           {List.map((row, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two people may share a name
             <View key={position} style={styles.name}>
-              <Text style={styles.label}>{row.name}</Text>
+              <Text kind="name" style={styles.label}>
+                {row.name}
+              </Text>
               <TickBox
                 checked={row.isSelected}
                 name={row.name}
@@ -92,7 +104,7 @@ function Names({ List, title, onSelectAll }: NamesProps) {
   )
 }
 
-const Classes = ({ List, onPressOfClass, onPessOfSection }: ClassesProps) =>
+const Classes = <Student,>({ List, onPressOfClass, onPessOfSection, ...views }: ClassesProps<Student>) =>
   List.map((record, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the callbacks name the classes by position too
     <View key={at} style={styles.block}>
@@ -109,16 +121,16 @@ const Classes = ({ List, onPressOfClass, onPessOfSection }: ClassesProps) =>
           {!record.section?.length && <EmptyComponent />}
           {record.section?.map((section, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the callbacks name the sections by position too
-            <View key={index}>
+            <Fragment key={index}>
               <View style={styles.section}>
                 <Opener
-                  text={section.section_name}
+                  text={section.section_name ?? section.name}
                   open={section.isExpand}
                   onPress={() => onPessOfSection?.({ item: section, index }, at, index)}
                 />
               </View>
-              {record.showSections && section.isExpand && <Students students={section.students} />}
-            </View>
+              {section.isExpand && record.showSections !== false && <Students section={section} {...views} />}
+            </Fragment>
           ))}
         </ScrollView>
       )}
@@ -136,61 +148,69 @@ function Opener({ text, open = false, chosen, onPress }: OpenerProps) {
   const color = chosen ? inkOn(Colors.themeColor) : inkOf()
   return (
     <Press accessibilityState={{ expanded: open }} fade={0.8} style={styles.opener} onPress={onPress}>
-      <Text style={[styles.label, { color }]}>{text}</Text>
+      <Text kind="name" style={[styles.label, { color }]}>
+        {text}
+      </Text>
       <Glyph name={open ? 'up' : 'down'} size={h(2.8)} color={color} />
     </Press>
   )
 }
 
-function Students({ students = [] }: { students?: RecipientStudent[] }) {
+interface StudentsProps<Student> extends Pick<ClassesProps<Student>, 'renderStudent' | 'renderStudents'> {
+  section: RecipientSection<Student>
+}
+
+function Students<Student>({ section, renderStudent, renderStudents }: StudentsProps<Student>) {
+  const students = section.students ?? []
+  if (renderStudents) return renderStudents(students, section)
   if (students.length === 0) return <EmptyComponent />
-  return students.map(({ name, avatar, view_status }, position) => (
+  return students.map((student, position) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: two students may share a name
     <View key={position} style={styles.student}>
-      <AppImage url={avatar} placeholderSource={MyImages.userImage} style={styles.picture} />
-      <Text numberOfLines={2} style={[styles.label, styles.studentName]}>
-        {name}
-      </Text>
+      {renderStudent ? renderStudent(student, position) : <Reader {...(student as RecipientStudent)} />}
+    </View>
+  ))
+}
+
+const Reader = ({ name, avatar, view_status }: RecipientStudent) => (
+  <View style={styles.reader}>
+    <AppImage url={avatar} placeholderSource={MyImages.userImage} style={styles.picture} />
+    <Text kind="name" numberOfLines={2} style={styles.label}>
+      {name}
+    </Text>
+    {!!view_status && (
       <View
         style={[
           styles.status,
           { backgroundColor: view_status === 'Unseen' ? Colors.unseenColor : Colors.seenColor },
         ]}
       >
-        <Text style={styles.statusText}>{view_status}</Text>
+        <Text kind="label" tone="white">
+          {view_status}
+        </Text>
       </View>
-    </View>
-  ))
-}
+    )}
+  </View>
+)
 
+const divided = { borderTopWidth: 1, borderTopColor: Colors.lineColor }
+const inLine = { flexDirection: 'row', alignItems: 'center', gap: Space.medium } as const
 const styles = StyleSheet.create({
   block: { marginBottom: 2, backgroundColor: Colors.white, ...shadow },
-  title: { flexDirection: 'row', alignItems: 'center', gap: h(1), paddingRight: h(2) },
-  opener: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: Math.max(h(6), 44),
-    paddingLeft: h(2),
-    paddingVertical: 6,
-  },
-  label: { flex: 1, fontFamily: Fonts.Medium, fontSize: 16 },
+  title: { ...inLine, paddingRight: Space.large },
+  opener: { ...inLine, flex: 1, minHeight: 48, paddingLeft: Space.large, paddingVertical: Space.tiny },
+  label: { flex: 1 },
   names: { maxHeight: h(30) },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: h(2) },
+  name: { ...inLine, minHeight: 44, paddingHorizontal: Space.large },
   sections: { maxHeight: 400 },
-  section: { paddingHorizontal: h(2), borderTopWidth: 1, borderTopColor: '#DFDFDF' },
+  section: { ...divided, flexDirection: 'row', paddingHorizontal: Space.large },
   student: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: h(8),
-    paddingHorizontal: h(4),
-    borderTopWidth: 1,
-    borderTopColor: '#EEEEEE',
+    ...divided,
+    paddingVertical: Space.medium,
+    paddingLeft: 2 * Space.large,
+    paddingRight: Space.large,
   },
-  picture: { width: h(5.2), height: h(5.2), borderRadius: h(2.6) },
-  studentName: { fontSize: textH(1.9) },
-  status: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 5 },
-  statusText: { color: Colors.white, fontFamily: Fonts.Medium, fontSize: textH(1.6) },
+  reader: inLine,
+  picture: { width: 42, height: 42, borderRadius: Radius.round },
+  status: { paddingHorizontal: Space.small, paddingVertical: Space.tiny, borderRadius: Radius.small },
 })

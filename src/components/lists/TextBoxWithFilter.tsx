@@ -4,12 +4,15 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { TextInput } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
+import { TextKinds } from '@/shared/textKinds'
 
 interface Props {
+  /** The text, where the screen keeps it, to empty it with a new tab, say. Without it the bar keeps its own. */
+  value?: string
   onTextChange?: (text: string) => void
   onFilterPress?: () => void
   placeholder?: string
@@ -19,7 +22,7 @@ interface Props {
 
 /** The search bar of a list, with the way to its filters. It tells every change of the text at once. */
 export const TextBoxWithFilter = memo((props: Props) => {
-  const { onTextChange, onFilterPress, placeholder, hideFilter, style } = props
+  const { value, onTextChange, onFilterPress, placeholder, hideFilter, style } = props
   const color = Colors.themeColor
   const ink = inkOn(color)
   const hint = placeholder || `${strings.search}...`
@@ -31,6 +34,7 @@ export const TextBoxWithFilter = memo((props: Props) => {
           placeholder={hint}
           autoCorrect={false}
           returnKeyType="search"
+          value={value}
           onChangeText={onTextChange}
           style={styles.input}
         />
@@ -55,23 +59,22 @@ const styles = StyleSheet.create({
     gap: 5,
     height: moderateScale(50),
     paddingHorizontal: 5,
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
   field: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: '100%',
-    borderRadius: 100,
+    borderRadius: Radius.round,
     backgroundColor: Colors.white,
   },
   input: {
     flex: 1,
     minWidth: 0,
     height: '100%',
-    paddingHorizontal: 14,
-    fontFamily: Fonts.Medium,
-    fontSize: moderateScale(15),
+    paddingHorizontal: Space.medium,
+    ...TextKinds.name,
     letterSpacing: 0.6,
   },
   search: {
@@ -79,7 +82,13 @@ const styles = StyleSheet.create({
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
-  filter: { width: side, height: side, alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
+  filter: {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.round,
+  },
 })

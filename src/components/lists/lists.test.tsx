@@ -5,6 +5,7 @@ import { Accordion } from './Accordion'
 import { AppImage } from './AppImage'
 import { ReadMoreComponent } from './ReadMoreComponent'
 import { RowWithPopover } from './RowWithPopover'
+import { useClassTree } from './useClassTree'
 
 const mockCopy = jest.fn(async (_text: string) => {})
 const mockOpen = jest.fn(async (_url: string) => {})
@@ -39,6 +40,29 @@ test('the box over a list of names follows the names', () => {
   expect(all()).toBeChecked()
   fireEvent.press(screen.getByRole('checkbox', { name: 'Child 1' }))
   expect(report).toHaveBeenLastCalledWith({ name: 'Child 1', isSelected: true }, 1, 'Single')
+})
+
+const classOf = (class_name: string) => ({
+  class_name,
+  section: ['A', 'B'].map(name => ({ name, students: [{ roll: `${class_name} ${name} 1` }] })),
+})
+const Tree = () => (
+  <Accordion
+    withStudents
+    {...useClassTree([classOf('Nursery'), classOf('Prep')])}
+    renderStudent={({ roll }) => <Text>{roll}</Text>}
+  />
+)
+
+test('a tree draws the students of its open section only, and a class remembers which that was', () => {
+  render(<Tree />)
+  const after = (...names: string[]) => {
+    for (const name of names) fireEvent.press(screen.getByText(name))
+    return screen.queryAllByText(/ 1$/).map(({ props }) => props.children)
+  }
+  expect(after('Nursery', 'A', 'B')).toEqual(['Nursery B 1'])
+  expect(after('Prep')).toEqual([])
+  expect(after('Nursery')).toEqual(['Nursery B 1'])
 })
 
 test('only a text of more than four lines can be opened', () => {

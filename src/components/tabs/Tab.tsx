@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { useNativeDriver } from '@/components/base/motion'
 import { parseIds } from '@/components/base/options'
 import { Couter } from '@/components/headers/Couter'
 import { AppImage } from '@/components/lists/AppImage'
@@ -104,7 +105,7 @@ function Bounce({ isFocused, children }: { isFocused: boolean; children: React.R
   useEffect(() => {
     if (!isFocused) return
     shown.setValue(0)
-    Animated.timing(shown, { toValue: 1, duration: 1000, useNativeDriver: false }).start()
+    Animated.timing(shown, { toValue: 1, duration: 1000, useNativeDriver, isInteraction: false }).start()
   }, [isFocused, shown])
   const scale = shown.interpolate({
     inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],

@@ -1,17 +1,14 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Glyph } from '@/components/base/Glyph'
+import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
-import { Sheet } from '@/components/base/Sheet'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
-import { SubmitButton } from '@/components/buttons/SubmitButton'
+import type { Filter } from '@/components/blocks/useFilter'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { strings } from '@/shared/strings'
-import type { Id } from '@/store/records'
+import { Radius, Space } from '@/shared/space'
+import { inkFor } from '@/shared/textKinds'
+import type { AlertChoice } from './useAlerts'
 
 const kinds = [
   { id: '1', name: 'School' },
@@ -19,40 +16,28 @@ const kinds = [
 ]
 
 /** Narrows the alerts to those of the school or of the daycare. */
-export function AlertFilter({ onApply }: { onApply(choice?: Id): void }) {
-  const [isOpen, setOpen] = useState(false)
-  const [choice, setChoice] = useState<Id>()
-  const color = inkOn(Colors.themeColor)
-  const apply = () => {
-    setOpen(false)
-    onApply(choice)
-  }
+export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
   return (
     <>
       <Press
         hitSlop={4}
         style={[styles.button, { backgroundColor: Colors.themeColor }]}
-        onPress={() => setOpen(true)}
+        onPress={filter.open}
       >
-        <AppSvgIcon name="filter" customsize size={h(2)} fill={color} />
-        <Text style={[styles.word, { color }]}>Filter</Text>
+        <AppSvgIcon name="filter" customsize size={16} fill={inkFor('onSchool')} />
+        <Text kind="label" tone="onSchool">
+          Filter
+        </Text>
       </Press>
-      <Sheet open={isOpen} onClose={() => setOpen(false)}>
-        <View style={styles.head}>
-          <Text style={styles.title}>Select For :</Text>
-          <Press name="Close" hitSlop={10} onPress={() => setOpen(false)}>
-            <Glyph name="close" />
-          </Press>
-        </View>
+      <FilterSheet filter={filter} title="Select For :" onReset={null}>
         <PickerField
           label="For"
           placeholder="Select For"
           options={kinds}
-          value={choice}
-          onPick={({ id }) => setChoice(id)}
+          value={filter.draft.activity}
+          onPick={({ id }) => filter.set({ activity: id })}
         />
-        <SubmitButton title={strings.apply_filters} marginTop={h(3)} onPr={apply} />
-      </Sheet>
+      </FilterSheet>
     </>
   )
 }
@@ -62,12 +47,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'flex-end',
     alignItems: 'center',
-    gap: 6,
+    gap: Space.small,
     minHeight: 36,
-    paddingHorizontal: 14,
-    borderRadius: 10,
+    paddingHorizontal: Space.medium,
+    borderRadius: Radius.medium,
   },
-  word: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: h(1.5) },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
 })

@@ -12,19 +12,18 @@ import { type InstantAlert, isSeen } from './useAlerts'
 
 interface Props {
   alert: InstantAlert
-  isLast: boolean
   /** Says whether the alert concerns the school, the daycare or both. */
   hasDaycare: boolean
   onPress(alert: InstantAlert): void
 }
 
 /** One alert; a press shows or hides its text. Those that nobody has read stand out. */
-export function AlertRow({ alert, isLast, hasDaycare, onPress }: Props) {
+export function AlertRow({ alert, hasDaycare, onPress }: Props) {
   const { category_name, insta_alert_type, added_by, created_at, comment, isOpen } = alert
   const isNew = !isSeen(alert)
   const ground = isNew && { backgroundColor: pSBC(0.7, Colors.themeColor) }
   return (
-    <View style={[styles.alert, !isLast && styles.divided, !isLast && isNew && styles.light, ground]}>
+    <View style={[styles.alert, ground]}>
       <Press
         accessibilityState={{ expanded: Boolean(isOpen) }}
         style={styles.head}
@@ -55,8 +54,6 @@ export function AlertRow({ alert, isLast, hasDaycare, onPress }: Props) {
 
 const styles = StyleSheet.create({
   alert: { paddingHorizontal: h(2) },
-  divided: { borderBottomWidth: 1, borderBottomColor: '#DFDFDF' },
-  light: { borderBottomColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: h(8), paddingVertical: h(1) },
   about: { flex: 1, alignItems: 'flex-start', gap: 6 },
   category: { fontFamily: Fonts.Medium, fontSize: textH(2) },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { useLatest } from '@/components/base/useLatest'
-import { groupByDay } from '@/components/blocks/days'
 import { markSeen } from '@/components/blocks/markSeen'
+import type { Filter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Services } from '@/services'
 import { type Id, sameId } from '@/store/records'
@@ -18,44 +18,26 @@ export interface InstantAlert {
   isOpen?: boolean
 }
 
-export interface AlertDay {
-  day: string
-  rows: InstantAlert[]
-}
+/** Of the school or of the daycare; without it, all. */
+export type AlertChoice = { activity?: Id }
 
 export const isSeen = ({ view_status }: InstantAlert) => Boolean(view_status) && view_status !== '0'
 
-/** The school's alerts day by day. The one that a notification told of opens by itself. */
-export function useAlerts(activity?: Id, noted?: Id) {
+/** The school's alerts. The one that a notification told of opens by itself. */
+export function useAlerts({ applied: { activity }, round }: Filter<AlertChoice>, noted?: Id) {
   const [hasDaycare, setHasDaycare] = useState(false)
-  const days = usePagedList(
-    async (params: object) => {
-      const reply = await Services.getInstaAlertListParent<InstantAlert[]>(params as Record<string, unknown>)
-      const alerts = Array.isArray(reply.data) ? reply.data : []
-      if (alerts.some(({ insta_alert_type: type }) => sameId(type, 0) || sameId(type, 2))) setHasDaycare(true)
-      return { ...reply, data: groupByDay(alerts, alert => alert.created_at) }
-    },
-    {
-      query: activity ? { insta_alert_type: activity, activity_for: activity } : {},
-      id: ({ rows }: AlertDay) => rows[0].id,
-    },
-  )
+  const alerts = usePagedList<InstantAlert>(Services.getInstaAlertListParent, {
+    query: activity ? { insta_alert_type: activity, activity_for: activity } : {},
+    key: round,
+  })
+  // It stays known under a filter that hides the daycare's alerts.
+  if (!hasDaycare && alerts.rows.some(({ insta_alert_type: type }) => sameId(type, 0) || sameId(type, 2)))
+    setHasDaycare(true)
 
-  // Answers come late: they change the list as it is by then.
-  const latest = useLatest(days)
-  const find = (id: Id) => {
-    for (const day of latest.current.rows) {
-      const alert = day.rows.find(each => sameId(each.id, id))
-      if (alert) return { day, alert }
-    }
-  }
-  const change = (id: Id, patch: Partial<InstantAlert>) => {
-    const { day, alert } = find(id) ?? {}
-    if (day)
-      latest.current.change(latest.current.idOf(day), {
-        rows: day.rows.map(each => (each === alert ? { ...each, ...patch } : each)),
-      })
-  }
+  // Answers come late: they meet the list as it is by then.
+  const latest = useLatest(alerts)
+  const find = (id: Id) => latest.current.rows.find(each => sameId(each.id, id))
+  const { change } = alerts
 
   const toggle = async (alert: InstantAlert) => {
     change(alert.id, { isOpen: !alert.isOpen })
@@ -65,16 +47,16 @@ export function useAlerts(activity?: Id, noted?: Id) {
 
   const followNote = async () => {
     if (noted === undefined || !latest.current.rows.length) return
-    const alert = find(noted)?.alert
+    const alert = find(noted)
     if (await markSeen(noted, 'instaAlert', alert && !isSeen(alert) ? 'insta' : undefined))
-      change(noted, { view_status: true, isOpen: !find(noted)?.alert.isOpen })
+      change(noted, { view_status: true, isOpen: !find(noted)?.isOpen })
   }
-  const before = useRef(days.busy)
+  const before = useRef(alerts.busy)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that a new list has come
   useEffect(() => {
-    if (days.busy === null && before.current !== 'next' && !days.failure) followNote()
-    before.current = days.busy
-  }, [days.busy])
+    if (alerts.busy === null && before.current !== 'next' && !alerts.failure) followNote()
+    before.current = alerts.busy
+  }, [alerts.busy])
 
-  return { days, hasDaycare, toggle }
+  return { alerts, hasDaycare, toggle }
 }
