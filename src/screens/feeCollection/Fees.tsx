@@ -37,7 +37,8 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
   const classes = useOptions<Choice>(Services.getClassDropdown, { withAll: 0 })
   const sections = useOptions<Choice>(Services.getsectionDropdown, class_id ? { class_id } : null)
   const students = usePagedList<StudentFeeRow>(Services.addStudentFeeListAdmin, {
-    query: { student_name, ...filter.applied, year: year.chosen },
+    query: { student_name, year: year.chosen },
+    filter,
     access,
     skip: !year.isKnown,
     id: student => student.student_id,
@@ -60,7 +61,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
             <TextBoxWithFilter
               placeholder="Search student"
               onTextChange={setSearch}
-              onFilterPress={filter.toggle}
+              onFilterPress={filter.open}
             />
           </>
         }
