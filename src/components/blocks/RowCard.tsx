@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   alone: { marginHorizontal: Space.large, marginTop: Space.medium, borderRadius: Radius.card },
   cell: { flexGrow: 1, borderRadius: Radius.card },
   joined: {},
-  content: { flexGrow: 1, padding: Space.large },
+  content: { flexGrow: 1, gap: Space.tiny, padding: Space.large },
 })

@@ -6,6 +6,7 @@ import { own } from './ownDrawings'
  * only the drawings named here travel with the app (`scripts/inlineIcons.js`).
  */
 export const icons = {
+  activity: mdi.mdiSoccer,
   Add: mdi.mdiPlus,
   additionalFee: mdi.mdiReceiptTextPlusOutline,
   addmisionConfirmUI: mdi.mdiClipboardCheckOutline,
@@ -26,6 +27,7 @@ export const icons = {
   busUpperView: own.busUpperView,
   Cal: mdi.mdiCalendarMonthOutline,
   Call: mdi.mdiPhoneOutline,
+  Camera: mdi.mdiCameraOutline,
   card: mdi.mdiCreditCardOutline,
   cart: mdi.mdiBabyFaceOutline,
   cartX: mdi.mdiCartOutline,
@@ -72,6 +74,7 @@ export const icons = {
   Female: mdi.mdiFaceWomanOutline,
   filter: mdi.mdiFilterVariant,
   Folder: mdi.mdiFolderOutline,
+  food: mdi.mdiFoodOutline,
   Gallery: mdi.mdiImageMultipleOutline,
   GalleryX: mdi.mdiImageMultipleOutline,
   Getpass: mdi.mdiCardAccountDetailsOutline,
@@ -103,9 +106,11 @@ export const icons = {
   mar: own.mar,
   Meditation: mdi.mdiPill,
   minus: mdi.mdiMinus,
+  mood: mdi.mdiEmoticonHappyOutline,
   Naps: mdi.mdiSleep,
   netbanking: mdi.mdiBankOutline,
   noaccess: mdi.mdiLockAlertOutline,
+  note: mdi.mdiBookOpenOutline,
   notifi: mdi.mdiBellRingOutline,
   OPEN: mdi.mdiEyeOutline,
   Orders: mdi.mdiPackageVariantClosed,
