@@ -1,4 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import * as analytics from '@/platform/analytics'
 import { send } from '@/store'
@@ -18,11 +23,19 @@ export const AppAnalyticsObject = {
 
 /** The navigation object of the signed-in side, from when it first appears. */
 let navigator: object = {}
-/** While the start screen shows, the side that registered is gone and the next one is not there yet. */
+const throughRoot = {
+  navigate: (route: string, parameters?: object) =>
+    navigationRef.dispatch(CommonActions.navigate(route, parameters)),
+}
+
+/**
+ * What opens a screen of the side that stands now, which may be a later one than registered. While the start screen
+ * shows there is none.
+ */
 export function registeredNavigator() {
   const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
   const stands = routes.some(({ name, state }) => (name === 'Parent' || name === 'Admin') && state)
-  return stands ? navigator : {}
+  return stands && 'navigate' in navigator ? throughRoot : {}
 }
 export async function setNavigatior(next: object) {
   navigator = next

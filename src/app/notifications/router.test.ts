@@ -1,7 +1,7 @@
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { navigationRef, setNavigatior } from '../navigation'
-import { type NotificationRecord, onNotif } from './router'
+import { _RouteChecker, type NotificationRecord, onNotif } from './router'
 
 jest.mock('@/platform/analytics', () => ({ screenView: jest.fn() }))
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
@@ -63,6 +63,14 @@ test.each([
     fromNoti: true,
   }
   expect(opened()).toMatchObject({ type: 'RESET', payload: { routes: [{ name: 'SplashScreen', params }] } })
+})
+
+test('a home that has just appeared opens the screen itself: the root does not know its side yet', async () => {
+  signIn(staff)
+  const navigate = jest.fn()
+  await _RouteChecker({ user_id: 105, module_id: 7 }, { navigate }, () => {})
+  expect(navigate).toHaveBeenCalledWith('InstaAlert', expect.objectContaining({ fromNoti: true }))
+  expect(dispatch).not.toHaveBeenCalled()
 })
 
 test('a tap for another account changes to it first', async () => {

@@ -43,6 +43,10 @@ export const getAdminModuleNameUsingID = routeIn(...AdminModuleCatalogue, {
   screen_name: 'ListRecords',
 })
 
+interface Navigator {
+  navigate(route: string, parameters: object): void
+}
+
 interface Switch {
   userGroups: Account[]
   userId?: Id
@@ -83,7 +87,7 @@ export async function _RouteChecker(
   const { meta_data, notification_data, fromNoti } = about
   const parameters = { meta_data, notification_data, fromNoti }
   if (!('navigate' in navigator)) restart({ notyData: parameters, module_Name: route })
-  else if (route) navigationRef.dispatch(CommonActions.navigate(route, parameters))
+  else if (route) (navigator as Navigator).navigate(route, parameters)
 }
 
 /** The start screen hands its parameters on to the side that it opens, and the home there goes on with them. */
