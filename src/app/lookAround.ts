@@ -16,7 +16,7 @@ type Table = Record<string, { example?: object }>
 type Stack = NavigationState | PartialState<NavigationState>
 
 /** Every route that an area registers, for tools that visit them all. */
-const routes: OpenRoute[] = areas.flatMap(area =>
+export const routes: OpenRoute[] = areas.flatMap(area =>
   Object.entries(area).flatMap(([side, table]) =>
     Object.entries(table as Table).map(([name, { example }]) => ({ side: side as Side, name, example })),
   ),
@@ -96,8 +96,8 @@ function show(stack: Stack, routes: object[], index: number) {
   navigationRef.dispatch({ ...CommonActions.reset({ index, routes } as never), target: stack.key })
 }
 
-/** Opens a route afresh, over nothing but the first screen of its side. */
-async function open({ side, name, example }: OpenRoute) {
+/** Opens a route afresh, over nothing but the first screen of its side; says why if it can't. */
+export function openRoute({ side, name, example }: OpenRoute) {
   const root = navigationRef.getRootState() as Stack
   const frame = root.routes.find(route => route.name === roots[side])
   const stack = roots[side] ? frame?.state : root
@@ -114,8 +114,9 @@ async function open({ side, name, example }: OpenRoute) {
       tabs.routeNames.indexOf(name),
     )
   } else show(stack, [first, { name, params: example }], 1)
-  return quiet()
 }
+
+const open = async (route: OpenRoute) => openRoute(route) ?? quiet()
 
 const route = () => navigationRef.getCurrentRoute()?.name
 

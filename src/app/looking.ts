@@ -37,7 +37,7 @@ async function use(account: string) {
 }
 
 /** Goes on as another account, or as the same one after its token has been refused. */
-async function enter(account: string) {
+export async function enter(account: string) {
   await use(account)
   navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
   await landed()
@@ -45,8 +45,8 @@ async function enter(account: string) {
 
 /** Waits until the start has chosen its first screen; gives that screen's name. */
 async function landed() {
-  const end = Date.now() + 60_000
-  while (Date.now() < end) {
+  // Looks are counted, not seconds: a busy machine is no fault of the app.
+  for (let left = 1200; left > 0; left--) {
     await new Promise(resolve => setTimeout(resolve, 50))
     const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)
     if (!first || first.name === 'SplashScreen') continue

@@ -1,0 +1,104 @@
+// The native packages, and nothing of the app. Expo's own mostly need nothing here: the preset answers for them.
+// A package that can't be loaded without a phone gets its mock below: `view` for what it draws, and the least that
+// the app's file in `src/platform/` calls.
+
+const mockDevice = () => require('./rig/device').device
+/** A package whose default export is a native view. The name must begin with a capital. */
+const mockView = (name, more) => ({ __esModule: true, default: name, ...more })
+const mockListener = () => ({ remove() {} })
+const mockGranted = async () => ({ status: 'granted', granted: true, canAskAgain: true })
+
+// What the phone keeps and knows
+
+jest.mock('expo-constants', () => ({
+  ...jest.requireActual('expo-constants'),
+  __esModule: true,
+  default: { expoConfig: { extra: { brand: globalThis.outside.brand } } },
+}))
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getItem: async key => mockDevice().stored.get(key) ?? null,
+  setItem: async (key, text) => void mockDevice().stored.set(key, text),
+  removeItem: async key => void mockDevice().stored.delete(key),
+  clear: async () => mockDevice().stored.clear(),
+}))
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async key => mockDevice().secrets.get(key) ?? null,
+  setItemAsync: async (key, text) => void mockDevice().secrets.set(key, text),
+  deleteItemAsync: async key => void mockDevice().secrets.delete(key),
+}))
+jest.mock('expo-application', () => ({
+  applicationId: 'school.sample',
+  nativeApplicationVersion: '1.0.0',
+  getAndroidId: () => 'an-android',
+  getIosIdForVendorAsync: async () => 'an-iphone',
+}))
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true, latestContext: {} }))
+
+// Notifications
+
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics() {}, logEvent: async () => {} }))
+jest.mock('@react-native-firebase/messaging', () => ({
+  AuthorizationStatus: { AUTHORIZED: 1, PROVISIONAL: 2 },
+  getMessaging() {},
+  requestPermission: async () => 1,
+  registerDeviceForRemoteMessages: async () => {},
+  getToken: async () => 'a-push-token',
+  deleteToken: async () => {},
+  getInitialNotification: async () => null,
+  onTokenRefresh: () => () => {},
+  onNotificationOpenedApp: () => () => {},
+  onMessage(_messaging, listener) {
+    const own = message => listener(message)
+    mockDevice().pushListeners.add(own)
+    return () => mockDevice().pushListeners.delete(own)
+  },
+  setBackgroundMessageHandler(_messaging, handler) {
+    mockDevice().backgroundHandler = handler
+  },
+}))
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  SchedulableTriggerInputTypes: {},
+  getPermissionsAsync: mockGranted,
+  requestPermissionsAsync: mockGranted,
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => {},
+  scheduleNotificationAsync: async ({ content }) => void mockDevice().posted.push(content.title),
+  getAllScheduledNotificationsAsync: async () => [],
+  cancelScheduledNotificationAsync: async () => {},
+  cancelAllScheduledNotificationsAsync: async () => {},
+  addNotificationResponseReceivedListener: mockListener,
+  getLastNotificationResponse: () => null,
+}))
+
+// Touches, motion and the keyboard: the packages' own mocks
+
+require('react-native-gesture-handler/jestSetup')
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+
+// Views and players
+
+jest.mock('@react-native-community/datetimepicker', () =>
+  mockView('DatePicker', { DateTimePickerAndroid: { open() {}, dismiss: async () => true } }),
+)
+jest.mock('react-native-pdf', () => mockView('Pdf'))
+jest.mock('react-native-webview', () => mockView('WebView', { WebView: 'WebView' }))
+jest.mock('@react-native-community/slider', () => mockView('Slider'))
+jest.mock('react-native-maps', () => {
+  const { createElement, useImperativeHandle } = require('react')
+  const moves = ['animateCamera', 'animateToRegion', 'fitToCoordinates', 'fitToElements', 'setCamera']
+  function MapView({ ref, ...props }) {
+    useImperativeHandle(ref, () => Object.fromEntries(moves.map(move => [move, () => {}])), [])
+    return createElement('MapView', props)
+  }
+  const parts = ['Callout', 'Circle', 'Marker', 'Polyline'].map(name => [name, `Map${name}`])
+  return mockView(MapView, { ...Object.fromEntries(parts), PROVIDER_GOOGLE: 'google' })
+})
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer: () => require('react').useState({ play() {}, pause() {}, addListener: mockListener })[0],
+}))

@@ -1,0 +1,28 @@
+const { join } = require('node:path')
+
+const scripts = '\\.[jt]sx?$'
+const plugins = [require.resolve('../../test/imports.js'), require.resolve('./rig/context.js')]
+
+function project(system) {
+  const { watchPlugins: _, ...preset } = require(`jest-expo/${system}/jest-preset`)
+  const babel = { ...preset.transform[scripts][1], presets: ['babel-preset-expo'], plugins }
+  return {
+    ...preset,
+    displayName: system,
+    rootDir: join(__dirname, '../..'),
+    roots: ['<rootDir>/walk/phones'],
+    testMatch: ['**/*.phone.{ts,tsx}', `**/*.phone.${system}.{ts,tsx}`],
+    testEnvironment: require.resolve('./rig/environment.js'),
+    transform: { ...preset.transform, [scripts]: ['babel-jest', babel] },
+    setupFiles: [...preset.setupFiles, require.resolve('./rig/system.js'), require.resolve('./edge.js')],
+    // The preset's mocks would keep every call of hundreds of screens.
+    clearMocks: true,
+  }
+}
+
+module.exports = {
+  watchman: false,
+  // The rig gives up by itself, after so many looks. This is for what hangs, and the environment stretches it too.
+  testTimeout: 3_600_000,
+  projects: ['android', 'ios'].map(project),
+}
