@@ -48,6 +48,21 @@ export const journeys: Record<string, Journey> = {
       throw new Error(`The second request differs from the first: ${JSON.stringify(sent)}`)
   },
 
+  'a photo from the camera goes with a leave request': async phone => {
+    await phone.open({ as: 'teacher', open: 'MyAttendance' })
+    await phone.tap('Add')
+    await fillLeave(phone)
+    await phone.tap('Add Attachment')
+    const camera = phone.page.waitForEvent('filechooser')
+    await phone.tap('Take a photo')
+    await (await camera).setFiles('assets/brands/sample.png')
+    await phone.sees('sample.png')
+    await phone.tap('Submit Form')
+    await phone.sees('Overall Attendance')
+    const [{ params }] = await phone.requests(leave.slice(5))
+    if (!params.attachment) throw new Error(`The request has no attachment: ${JSON.stringify(params)}`)
+  },
+
   'whoever has to sign in anew finds a form as it was': async phone => {
     await phone.open({ as: 'teacher', open: 'MyAttendance' })
     await phone.tap('Add')

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { Press } from './Press'
 
 interface Props {
@@ -16,19 +16,31 @@ interface Props {
   faded?: boolean
   height?: number
   busy?: boolean
+  /** Why there is nothing to choose from; a press is to ask again then. */
+  failure?: string
   onPress?: () => void
   /** The menu's arrow or another mark at the end of the row. */
   right?: ReactNode
 }
 
 /** A heading over an underlined row that opens something to choose from. */
-export function FieldRow({ head, required, text, faded, height = h(6), busy, onPress, right }: Props) {
+export function FieldRow({
+  head,
+  required,
+  text,
+  faded,
+  height = h(6),
+  busy,
+  failure,
+  onPress,
+  right,
+}: Props) {
   return (
     <View>
       {head != null && (
-        <Text style={styles.head}>
+        <Text kind="detail">
           {head}
-          {required && <Text style={styles.star}> *</Text>}
+          {required && <Text tone="bad"> *</Text>}
         </Text>
       )}
       <Press
@@ -38,25 +50,29 @@ export function FieldRow({ head, required, text, faded, height = h(6), busy, onP
         style={[styles.row, { minHeight: Math.max(height, 44) }]}
         onPress={onPress}
       >
-        <Text numberOfLines={2} style={[styles.text, faded && styles.faded]}>
+        <Text kind="name" numberOfLines={2} style={[styles.text, faded && styles.faded]}>
           {text}
         </Text>
         {busy ? <ActivityIndicator size="small" color={Colors.themeColor} /> : right}
       </Press>
+      {!!failure && (
+        <Text kind="caption" tone="bad" role="alert" style={styles.failure} onPress={onPress}>
+          {`${failure}\nTap to try again.`}
+        </Text>
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  head: { fontSize: textH(1.65), color: Colors.TextColorFirst, letterSpacing: 0.6 },
-  star: { color: Colors.red },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: Space.small,
     borderBottomWidth: 1,
-    borderBottomColor: '#DFDFDF',
+    borderBottomColor: Colors.lineColor,
   },
-  text: { flex: 1, paddingVertical: 6, fontFamily: Fonts.Medium, fontSize: textH(1.97), letterSpacing: 0.6 },
+  text: { flex: 1, paddingVertical: Space.tiny },
+  failure: { paddingTop: Space.tiny },
   faded: { color: Colors.borderColorFifth },
 })

@@ -1,11 +1,10 @@
 import { useRef } from 'react'
-import { FlatList, View } from 'react-native'
+import { FlatList } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Id, type Option, optionText, sameId } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { OptionRow } from '@/components/menus/OptionRow'
-import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
@@ -49,22 +48,16 @@ export function PickerField<Entry extends Option>({
       width={w(65)}
       maxHeight={h(45)}
       anchor={
-        <View>
-          <FieldRow
-            head={label}
-            required={required}
-            text={chosen ? optionText(chosen) : placeholder}
-            faded={!chosen}
-            busy={options.loading}
-            right={<Glyph name="down" size={20} color={Colors.blackColor} />}
-            onPress={open}
-          />
-          {!!options.failure && (
-            <Text kind="caption" tone="bad" role="alert" onPress={open}>
-              {`${options.failure}\nTap to try again.`}
-            </Text>
-          )}
-        </View>
+        <FieldRow
+          head={label}
+          required={required}
+          text={chosen ? optionText(chosen) : placeholder}
+          faded={!chosen}
+          busy={options.loading}
+          failure={options.failure}
+          right={<Glyph name="down" size={20} color={Colors.blackColor} />}
+          onPress={open}
+        />
       }
     >
       <FlatList

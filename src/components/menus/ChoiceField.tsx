@@ -4,6 +4,7 @@ import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Option, optionText, sameId } from '@/components/base/options'
 import { Sheet } from '@/components/base/Sheet'
+import type { Options } from '@/components/blocks/useOptions'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
@@ -19,7 +20,8 @@ interface Props {
   label?: string
   /** Shown while nothing is chosen. */
   hint?: string
-  options: Option[]
+  /** From `useOptions`, or a plain list. */
+  options: Options<Option>
   single?: boolean
   loading?: boolean
   chosen: Id[]
@@ -43,8 +45,9 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
         head={label}
         text={entries.length === 0 ? hint : single ? optionText(entries[0]) : `${entries.length} selected`}
         faded={entries.length === 0}
-        busy={loading}
-        onPress={() => setOpen(true)}
+        busy={loading ?? options.loading}
+        failure={options.failure}
+        onPress={() => (options.failure ? options.retry?.() : setOpen(true))}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
       />
       {!single && <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id))} />}

@@ -33,10 +33,10 @@ export function YearChooser({ value, onChange }: { value?: Id; onChange(year: Ch
   const name = years.find(({ id }) => sameId(id, value))?.name
   return (
     <AppShadowView>
-      <Press style={styles.row} onPress={() => menu.current?.showMenu()}>
+      <Press style={styles.row} onPress={() => (years.failure ? years.retry?.() : menu.current?.showMenu())}>
         <AppSvgIcon name="yearDropdown" customsize size={textH(2.6)} fill={inkOf()} />
         <Text kind="name" style={styles.name}>
-          {name ?? (years.loading ? '' : 'Select Acedemic Year')}
+          {name ?? (years.loading ? '' : (years.failure ?? 'Select Acedemic Year'))}
         </Text>
         <DropDown ref={menu} data={years} year={name} _onItemPress={setWaiting} />
       </Press>
