@@ -5,13 +5,16 @@ import { parseArgs } from 'node:util'
 import { openBrowser } from '../scripts/browser'
 import { giveUp } from '../scripts/lib'
 import { type Figure, list, menu, start, store } from './measures'
+import { phone } from './phone/measure'
 import { build, Rig } from './rig'
 
 const measures = { start, store, list, menu }
+const allParts = ['phone', ...Object.keys(measures)]
 
 const usage = `npm run bench -- [options] [part …]
   Builds the app as it is released, measures it on a processor slowed down four times, and keeps the figures
-  in docs/performance.md. Parts: ${Object.keys(measures).join(', ')}; a part alone is only printed.
+  in docs/performance.md. Parts: ${allParts.join(', ')}; a part alone is only printed.
+  "phone" counts the code that an Android start runs; it needs no build and no quiet machine.
   --runs 7     how often each thing is measured; the median counts
   --no-build   measures what the last run has built`
 
@@ -52,9 +55,7 @@ function keep(figures: string) {
   writeFileSync(file, `${before}\n## The last run\n\n${date}, ${machine}\n\n${figures}\n`)
 }
 
-async function main() {
-  const names = Object.keys(measures) as (keyof typeof measures)[]
-  if (values.help || parts.some(part => !(names as string[]).includes(part))) giveUp(usage)
+async function inBrowser(names: (keyof typeof measures)[]) {
   if (!values['no-build']) {
     console.log('Building the app, and an empty one to compare with …')
     await build('empty')
@@ -65,14 +66,26 @@ async function main() {
   await rig.start()
   const figures: Figure[] = []
   for (const name of names) {
-    if (parts.length && !parts.includes(name)) continue
     console.log(`Measuring: ${name} …`)
     figures.push(...(await measures[name](rig)))
   }
+  await browser.close()
+  return figures
+}
+
+async function main() {
+  if (values.help || parts.some(part => !allParts.includes(part))) giveUp(usage)
+  const isWanted = (part: string) => !parts.length || parts.includes(part)
+  const figures: Figure[] = []
+  if (isWanted('phone')) {
+    console.log('Measuring: phone …')
+    figures.push(...(await phone()))
+  }
+  const names = (Object.keys(measures) as (keyof typeof measures)[]).filter(isWanted)
+  if (names.length) figures.push(...(await inBrowser(names)))
   const result = table(figures)
   console.log(`\n${result}`)
   if (!parts.length) keep(result)
-  await browser.close()
   process.exit(0)
 }
 
