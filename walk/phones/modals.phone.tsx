@@ -3,8 +3,10 @@ import { Layer } from '@/components/base/Layer'
 import * as files from '@/platform/files'
 import { present, toast } from '@/platform/overlays'
 import { send } from '@/store'
+import { StorageKeys } from '@/store/storageKeys'
 import { modal } from './eyes'
 import { phone } from './phone'
+import { device } from './rig/device'
 import { around } from './rig/tree'
 
 // A modal window covers all that the root view draws or presents.
@@ -26,7 +28,11 @@ async function inModal(act: () => Promise<void>) {
   await phone.rest()
 }
 
-beforeAll(phone.start)
+beforeAll(async () => {
+  await phone.start()
+  // An iPhone's push token comes late, and would outlive these short cases.
+  await phone.rest(() => device.stored.has(StorageKeys.PUSH_TOKEN))
+})
 afterAll(phone.closeWindow)
 
 test.each([
