@@ -1,11 +1,12 @@
 import type { StaffScreen } from '@/app/routes'
+import { LeaveForm } from '@/components/attendance/LeaveForm'
 import { TextField } from '@/components/blocks/TextField'
+import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { LeaveForm } from './LeaveForm'
 
 /** A member of the staff asks for leave, for whoever is named. */
 export const Leave = ({ navigation }: StaffScreen<'StudentLeaveForm'>) => (
-  <LeaveForm goBack={navigation.goBack}>
+  <LeaveForm goBack={navigation.goBack} send={Services.staffAbsenteeFormAdmin}>
     {({ values, set }) => (
       <TextField
         label={strings.applicant_name}

@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { LeaveForm } from '@/components/attendance/LeaveForm'
 import { PickerField } from '@/components/blocks/PickerField'
 import { Text } from '@/components/Text'
+import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { useStore } from '@/store'
-import { LeaveForm } from '../records/LeaveForm'
 
 const kinds = ['casual', 'holiday'].map(name => ({ id: name, name }))
 
@@ -16,7 +17,7 @@ export function Leave({ navigation }: StaffScreen<'LeaveForm'>) {
   const name = useStore(state => state.UserReducer.userData.name)
   const [kind, setKind] = useState<string>()
   return (
-    <LeaveForm goBack={navigation.goBack} name={name} top={<Tiles />}>
+    <LeaveForm goBack={navigation.goBack} send={Services.staffAbsenteeFormAdmin} name={name} top={<Tiles />}>
       {() => (
         // The request has no place for the kind.
         <PickerField

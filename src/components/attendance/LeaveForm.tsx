@@ -7,9 +7,9 @@ import { Lable } from '@/components/buttons/Lable'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
-import { Services } from '@/services'
+import type { Params } from '@/services'
 import { strings } from '@/shared/strings'
-import { LeaveDates } from './LeaveDates'
+import { type DateWords, LeaveDates } from './LeaveDates'
 
 interface LeaveRequest {
   name: string
@@ -21,6 +21,10 @@ interface LeaveRequest {
 
 interface Props {
   goBack(): void
+  /** The operation that takes the request. */
+  send(request: Params): Promise<unknown>
+  /** The captions, where they aren't those of the staff's forms. */
+  words?: { dates: DateWords; details: string; attach: string }
   /** Who asks for the leave, where the form itself doesn't. */
   name?: string
   /** Stands under the header. */
@@ -30,7 +34,7 @@ interface Props {
 }
 
 /** Asks the school for days off. */
-export function LeaveForm({ goBack, name = '', top, children }: Props) {
+export function LeaveForm({ goBack, send, words, name = '', top, children }: Props) {
   const start: LeaveRequest = { name, reason: '', files: [] }
   const form = useForm({
     start,
@@ -40,7 +44,7 @@ export function LeaveForm({ goBack, name = '', top, children }: Props) {
         leave => !leave.start_date || !leave.end_date || !leave.name || !leave.reason,
       ],
     ],
-    save: ({ files, ...leave }) => Services.staffAbsenteeFormAdmin({ ...leave, attachment: files[0] ?? '' }),
+    save: ({ files, ...leave }) => send({ ...leave, attachment: files[0] ?? '' }),
     ok: goBack,
   })
   const { values, set } = form
@@ -54,8 +58,8 @@ export function LeaveForm({ goBack, name = '', top, children }: Props) {
       }
       above={
         <>
-          <LeaveDates dates={values} onChange={set} />
-          <Lable Lable={strings.more_informations} />
+          <LeaveDates dates={values} onChange={set} words={words?.dates} />
+          <Lable Lable={words?.details ?? strings.more_informations} />
         </>
       }
     >
@@ -67,7 +71,12 @@ export function LeaveForm({ goBack, name = '', top, children }: Props) {
         value={values.reason}
         onChangeText={reason => set({ reason })}
       />
-      <AttachmentField label="Add Attachment" value={values.files} onChange={files => set({ files })} />
+      <AttachmentField
+        label={words?.attach ?? 'Add Attachment'}
+        max={1}
+        value={values.files}
+        onChange={files => set({ files })}
+      />
       <SubmitButton title="Submit Form" isLoading={form.busy} onPr={form.submit} />
     </FormPage>
   )

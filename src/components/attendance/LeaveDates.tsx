@@ -10,15 +10,30 @@ interface Dates {
   end_date?: number
 }
 
+/** The caption of each box, and what it shows until its day is picked. */
+export type DateWords = Record<'start' | 'end', { caption: string; prompt: string }>
+
+interface Props {
+  dates: Dates
+  onChange(dates: Dates): void
+  words?: DateWords
+}
+
+const staffWords = (): DateWords => ({
+  start: { caption: strings.leave_start_date, prompt: strings.select_date },
+  end: { caption: strings.leave_end_date, prompt: strings.select_date },
+})
+
 const midnight = (seconds?: number) => {
   const day = seconds ? new Date(seconds * 1000) : new Date()
   day.setHours(0, 0, 0, 0)
   return day
 }
-const textOf = (seconds?: number) => (seconds ? UnixToDateX(seconds * 1000) : strings.select_date)
+const textOf = (seconds: number | undefined, prompt: string) =>
+  seconds ? UnixToDateX(seconds * 1000) : prompt
 
 /** The first and the last day of a leave, from today on. The last never lies before the first. */
-export function LeaveDates({ dates, onChange }: { dates: Dates; onChange(dates: Dates): void }) {
+export function LeaveDates({ dates, onChange, words = staffWords() }: Props) {
   const { start_date, end_date } = dates
   const [picked, setPicked] = useState<keyof Dates>()
 
@@ -32,10 +47,10 @@ export function LeaveDates({ dates, onChange }: { dates: Dates; onChange(dates: 
   return (
     <>
       <StartEndDateComponent
-        start={strings.leave_start_date}
-        end={strings.leave_end_date}
-        S={textOf(start_date)}
-        E={textOf(end_date)}
+        start={words.start.caption}
+        end={words.end.caption}
+        S={textOf(start_date, words.start.prompt)}
+        E={textOf(end_date, words.end.prompt)}
         startF={() => setPicked('start_date')}
         endF={() => setPicked('end_date')}
       />
