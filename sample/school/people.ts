@@ -58,14 +58,20 @@ const surnames =
 const streets = ['MG Road', 'Lake View Road', 'Temple Street', 'Park Avenue', 'Station Road', 'Hill Road']
 const bloodGroups = ['O+', 'A+', 'B+', 'AB+', 'O-', 'B-']
 
-export const openClasses = (): SchoolClass[] =>
-  'Nursery LKG UKG I II III IV V VI VII VIII IX X'.split(' ').map((name, index) => ({
+/** III C has 60 students, every other section 9. */
+const FULL_SECTION = 63
+
+export const openClasses = (): SchoolClass[] => [
+  ...'Nursery LKG UKG I II III IV V VI VII VIII IX X'.split(' ').map((name, index) => ({
     id: index + 1,
     name,
     sections: (name === 'III' ? 'ABC' : index < 8 ? 'AB' : 'A')
       .split('')
       .map((letter, place) => ({ id: (index + 1) * 10 + place + 1, name: letter })),
-  }))
+  })),
+  // Just opened: it has neither sections nor children yet.
+  { id: 14, name: 'Playgroup', sections: [] },
+]
 
 type Draw = ReturnType<typeof chance>
 
@@ -109,31 +115,31 @@ export function openStudents(classes: SchoolClass[]): Student[] {
     taken.add(name.join(' '))
     return name
   }
-  for (const [level, each] of classes.entries()) {
-    for (const section of each.sections) {
-      const child = known[`${each.name} ${section.name}`]
-      for (let roll = 1; roll <= 9; roll++) {
-        const isKnown = roll === 1 && child
-        const [first, last] = isKnown ? child : newName()
-        const id = 1001 + students.length
-        students.push({
-          ...person(draw, id, boys.includes(first) ? 'Male' : 'Female', first, last),
-          birthday: dateOf(schoolYear() - 3 - level, 1 + draw.below(12), 1 + draw.below(28)),
-          code: `ALP${schoolYear() - Math.min(level, 6)}${id}`,
-          class: { id: each.id, name: each.name },
-          section,
-          roll,
-          father: `${draw.pick(men)} ${last}`,
-          mother: `${draw.pick(women)} ${last}`,
-          admitted: dateOf(schoolYear() - Math.min(level, 6), 4, 3 + draw.below(20)),
-          daycare: level < 6 && draw.falls(0.25) ? 'After School Care' : '',
-          status: 'Active',
-          image: `/files/child/${id}.png`,
-          ...(isKnown && child[2]),
-        })
-      }
-    }
+  function seat(each: SchoolClass, section: Option, roll: number) {
+    const level = classes.indexOf(each)
+    const child = roll === 1 ? known[`${each.name} ${section.name}`] : undefined
+    const [first, last] = child ?? newName()
+    const id = 1001 + students.length
+    students.push({
+      ...person(draw, id, boys.includes(first) ? 'Male' : 'Female', first, last),
+      birthday: dateOf(schoolYear() - 3 - level, 1 + draw.below(12), 1 + draw.below(28)),
+      code: `ALP${schoolYear() - Math.min(level, 6)}${id}`,
+      class: { id: each.id, name: each.name },
+      section,
+      roll,
+      father: `${draw.pick(men)} ${last}`,
+      mother: `${draw.pick(women)} ${last}`,
+      admitted: dateOf(schoolYear() - Math.min(level, 6), 4, 3 + draw.below(20)),
+      daycare: level < 6 && draw.falls(0.25) ? 'After School Care' : '',
+      status: 'Active',
+      image: `/files/child/${id}.png`,
+      ...child?.[2],
+    })
   }
+  const sections = classes.flatMap(each => each.sections.map(section => ({ each, section })))
+  for (const { each, section } of sections) for (let roll = 1; roll <= 9; roll++) seat(each, section, roll)
+  for (const { each, section } of sections.filter(({ section }) => section.id === FULL_SECTION))
+    for (let roll = 10; roll <= 60; roll++) seat(each, section, roll)
   return students
 }
 
