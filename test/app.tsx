@@ -162,7 +162,7 @@ beforeEach(() => {
     setItem: (key: string, text: string) => Object.assign(kept, { [key]: text }),
     removeItem: (key: string) => delete kept[key],
   })
-  Object.assign(globalThis, { localStorage })
+  Object.assign(globalThis, { localStorage, navigator: {} })
 })
 
 afterEach(() => {
@@ -197,3 +197,7 @@ Object.assign(VirtualizedList, {
     }
   },
 })
+
+// Zooming needs a phone's own threads.
+jest.mock('react-native-gesture-handler', () => ({ GestureHandlerRootView: 'View' }))
+jest.mock('react-native-zoom-toolkit', () => ({ Gallery: 'View', ResumableZoom: 'View' }))
