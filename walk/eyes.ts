@@ -19,6 +19,21 @@ export interface Sight {
 /** What only a programmer would write. */
 export const unreadable = /\b(undefined|NaN|null|Invalid Date)\b|\[object \w+\]/
 
+/** The same facts, sent another way, must read the same. What two fair days disagree on, a clock say, doesn't count. */
+export function differences({ lines }: Sight, before: Sight, after: Sight) {
+  const shapeOf = (line: string) => line.replace(/\d+/g, '0')
+  const known = new Set([...before.lines, ...after.lines].map(shapeOf))
+  // A captcha is drawn letter by letter, and anew each time.
+  const worded = (all: string[]) => all.filter(line => line.length > 1)
+  const gone = worded(before.lines).filter(line => after.lines.includes(line) && !lines.includes(line))
+  const added = worded(lines).filter(line => !known.has(shapeOf(line)))
+  const some = (all: string[]) => [...new Set(all)].slice(0, 5).join(' · ')
+  return [
+    ...(gone.length ? [`it lacks what a fair day shows: ${some(gone)}`] : []),
+    ...(added.length ? [`it shows what no fair day does: ${some(added)}`] : []),
+  ]
+}
+
 /** Reads the screen. It runs inside the page, so it uses nothing from outside itself. */
 export function look(): Sight {
   const shown = (selector: string) =>

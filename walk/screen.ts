@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core'
+import { contents } from '../sample/contents'
 import { control } from '../scripts/lib'
 import type { OpenRoute } from '../src/app/lookAround'
 import { look } from './eyes'
@@ -82,6 +83,24 @@ export class Screen {
   async weather(weather: Weather) {
     if (weather === 'fair') await control(this.port, 'faults', undefined, 'DELETE')
     else await control(this.port, 'faults', { on: '*', ...weathers[weather] })
+  }
+
+  /**
+   * The records of the school and of the account came at the start, on a fair day. Puts them as this weather would
+   * have brought them, which spares a start for each screen; what it gives puts them back.
+   */
+  async weatherRecords(weather: keyof typeof contents) {
+    const fair = await this.page.evaluate(() => {
+      const { AppDataReducer, UserReducer } = looking.store.getState()
+      return { appData: AppDataReducer.appData, userData: UserReducer.userData }
+    })
+    const put = (records: string) =>
+      this.page.evaluate(text => {
+        const { appData, userData } = JSON.parse(text)
+        looking.store.merge({ AppDataReducer: { appData }, UserReducer: { userData } })
+      }, records)
+    await put(JSON.stringify(contents[weather]({ data: fair }).data))
+    return () => put(JSON.stringify(fair))
   }
 
   /** The school forgets what was done to it. */

@@ -1,9 +1,9 @@
 import { mkdirSync } from 'node:fs'
 import type { OpenRoute } from '../src/app/lookAround'
-import { type Sight, unreadable } from './eyes'
+import { differences, type Sight, unreadable } from './eyes'
 import { press } from './press'
 import type { Screen } from './screen'
-import type { Weather } from './weathers'
+import { mild, type Weather } from './weathers'
 
 export interface Finding {
   route: string
@@ -56,11 +56,10 @@ export class Walker {
     // A screen that fails on a fair day fails on all others.
     if (unrest) return
     await this.goBack(route)
+    await this.meetMildWeathers(route, before)
     for (const weather of options.weathers) {
-      if (weather === 'fair') continue
-      await screen.weather(weather)
-      await this.judge(route, weather, await screen.open(route))
-      await screen.weather('fair')
+      if (weather === 'fair' || mild.some(each => each === weather)) continue
+      await this.meet(route, weather)
       await this.comeRound(route, weather, before)
     }
     const harsh = options.weathers.filter(weather => weather === 'refused' || weather === 'dropped')
@@ -68,6 +67,28 @@ export class Walker {
       for (const { weather, wrong } of await press(screen, route, harsh))
         await this.report(route, weather, wrong)
     await screen.restore()
+  }
+
+  private async meet(route: OpenRoute, weather: Weather) {
+    await this.screen.weather(weather)
+    const sight = await this.judge(route, weather, await this.screen.open(route))
+    await this.screen.weather('fair')
+    return sight
+  }
+
+  /** Nothing fails in them, so one fair day after the last shows whether any has left something behind. */
+  private async meetMildWeathers(route: OpenRoute, before: Sight) {
+    const wanted = mild.filter(weather => this.options.weathers.includes(weather))
+    if (!wanted.length) return
+    const sights: Partial<Record<Weather, Sight>> = {}
+    for (const weather of wanted) {
+      // Without a school and an account the app would not have started.
+      const putBack = weather === 'empty' ? undefined : await this.screen.weatherRecords(weather)
+      sights[weather] = await this.meet(route, weather)
+      await putBack?.()
+    }
+    const after = await this.comeRound(route, wanted[wanted.length - 1], before)
+    if (sights.texts) await this.report(route, 'texts', differences(sights.texts, before, after))
   }
 
   /** Says all that is wrong with what has been opened. */
@@ -120,11 +141,12 @@ export class Walker {
         unrest = await screen.quiet()
       }
     else unrest = await screen.open(route)
-    await this.judge(route, name, unrest)
-    if ((await screen.route()) !== route.name) return
+    const sight = await this.judge(route, name, unrest)
+    if ((await screen.route()) !== route.name) return sight
     const missing = await this.missing(before)
     if (missing.length)
       await this.report(route, name, [`it lacks what it showed before: ${missing.join(' · ')}`])
+    return sight
   }
 
   /** What was there on the first fair day and isn't any more, if it is much. */

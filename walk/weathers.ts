@@ -2,12 +2,17 @@
 export const weathers = {
   fair: undefined,
   empty: { as: 'empty' },
+  sparse: { as: 'sparse' },
+  nulls: { as: 'nulls' },
+  texts: { as: 'texts' },
   refused: { as: 'refuse' },
   dropped: { as: 'drop' },
   slow: { delay: 3000 },
   broken: { as: '500' },
   'signed-out': { as: '401' },
-  sparse: { as: 'sparse' },
 } satisfies Record<string, object | undefined>
 
 export type Weather = keyof typeof weathers
+
+/** In these every call succeeds: only what the replies hold is different. */
+export const mild = ['empty', 'sparse', 'nulls', 'texts'] as const

@@ -62,7 +62,7 @@ export interface SchoolRecord {
   map_embeded_link?: string
   latitude?: string | number
   longitude?: string | number
-  about_us?: string
+  about_us?: string | null
   android_link?: string
   ios_link?: string
   school_id?: Id

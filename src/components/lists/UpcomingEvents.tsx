@@ -30,7 +30,7 @@ export function UpcomingEvents({ News = [], onPress, isGettingData }: Props) {
   const color = inkOn(Colors.themeColor)
   return (
     <Strip>
-      {News.map(({ id, title, image, created_at, description = '' }) => (
+      {News.map(({ id, title, image, created_at, description }) => (
         <Press
           key={id}
           fade={0.8}
@@ -45,7 +45,7 @@ export function UpcomingEvents({ News = [], onPress, isGettingData }: Props) {
             </View>
           </View>
           <Text numberOfLines={4} style={[styles.text, { color }]}>
-            {description.length > 80 ? `${description.slice(0, 80)}...` : description}
+            {description && description.length > 80 ? `${description.slice(0, 80)}...` : description}
           </Text>
         </Press>
       ))}

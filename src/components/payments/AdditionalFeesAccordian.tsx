@@ -10,6 +10,7 @@ import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -28,7 +29,7 @@ export interface DueFee {
   record_type: string
   name: string
   amount: number | string
-  days: { days: number; overdue: boolean }
+  days: { days: number; overdue: unknown }
   due_date: number
 }
 
@@ -126,8 +127,8 @@ function FeePage({ fee, onView, way }: PageProps) {
       <View style={styles.figures}>
         <Figure caption="Total Amount" value={price(amount)} />
         <Figure
-          caption={days?.overdue ? 'Overdue By' : 'Days left'}
-          color={days?.overdue ? styles.late.color : undefined}
+          caption={isOn(days?.overdue) ? 'Overdue By' : 'Days left'}
+          color={isOn(days?.overdue) ? styles.late.color : undefined}
           value={`${days?.days ?? 0} Days`}
         />
         <Figure caption="Due Date" value={UnixToDate(due_date, 'dat')} />

@@ -11,6 +11,7 @@ import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { capitalizeFirstLetter } from '@/shared/text'
@@ -56,7 +57,7 @@ const isSome = (amount: Amount) => paise(amount) > 0
 
 /** Shows what an instalment is made of, and lets the parent set how much of it to pay now. */
 export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
-  const { installment_amount, late_fee, fee_discount_amount, schedule_deduct = [], all } = info
+  const { installment_amount, late_fee, fee_discount_amount, schedule_deduct, all } = info
   const { total_amount, balance_amount } = all.partPayments
   const color = inkOf()
   return (
@@ -75,7 +76,7 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
               Installment Detail:-
             </Text>
             <ScrollView nestedScrollEnabled style={styles.heads} contentContainerStyle={styles.lines}>
-              {schedule_deduct.map(({ fee_type, amount }) => (
+              {schedule_deduct?.map(({ fee_type, amount }) => (
                 <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={price(amount)} />
               ))}
             </ScrollView>
@@ -161,12 +162,12 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
           accessibilityLabel="Amount to be collected"
           autoFocus
           contextMenuHidden
-          editable={Boolean(info.is_part_allowed)}
+          editable={isOn(info.is_part_allowed)}
           keyboardType="numeric"
           placeholder="Enter amount"
           value={rupees(amount / 100)}
           onChangeText={type}
-          style={[styles.field, styles.input, !info.is_part_allowed && styles.fixed]}
+          style={[styles.field, styles.input, !isOn(info.is_part_allowed) && styles.fixed]}
         />
       )}
       {isPart && (

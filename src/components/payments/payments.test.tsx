@@ -75,6 +75,14 @@ describe('fees that are due', () => {
     await pass(600)
   }
 
+  test.each([
+    ['0', 'Days left'],
+    ['1', 'Overdue By'],
+  ])('a fee whose flag for overdue is "%s" reads "%s"', async (overdue, caption) => {
+    await show({ ...trip, days: { days: 9, overdue } })
+    expect(screen.getByText(caption)).toBeOnTheScreen()
+  })
+
   test('a fee is paid, the figures are read again and its receipts open', async () => {
     openEasebuzz.mockResolvedValue({ result: 'payment_successfull', payment_response: { txnid: 'a' } })
     confirm.mockResolvedValue(reply(null))

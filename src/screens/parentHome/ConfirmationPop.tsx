@@ -12,6 +12,7 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { dateToUnix, UnixToDate, UnixToDateX } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
 import { Fonts } from '@/shared/fonts'
 import { textH, w } from '@/shared/frame'
 import { nameFormater } from '@/shared/text'
@@ -105,7 +106,7 @@ function useUnseen(record: AdmissionRequest[]) {
     let isCurrent = true
     // The home comes first, and then the question.
     const timer = setTimeout(async () => {
-      const waiting = record.filter(request => isPending(request) || request.reminder_staus)
+      const waiting = record.filter(request => isPending(request) || isOn(request.reminder_staus))
       const seen = await Promise.all(waiting.map(({ id }) => getDataFromStorage(seenKey(id))))
       if (isCurrent) setUnseen(waiting.filter((_request, position) => seen[position] === undefined))
     }, 1000)

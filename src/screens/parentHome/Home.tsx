@@ -9,6 +9,7 @@ import { followNotification } from '@/components/home/followNotification'
 import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Colors } from '@/shared/colors'
+import { isOn } from '@/shared/flags'
 import { h } from '@/shared/frame'
 import { send, useStore } from '@/store'
 import type { UserRecord } from '@/store/records'
@@ -19,7 +20,7 @@ import { setReminders } from './reminders'
 
 /** A family that still applies for a place sees how its admission stands, and nothing else. */
 const admissionPage = ({ pre_admission, status, pre_admission_status }: UserRecord) => {
-  if (!pre_admission || status !== 'Pre-Admission') return undefined
+  if (!isOn(pre_admission) || status !== 'Pre-Admission') return undefined
   return pre_admission_status === 'active' ? 'AdmissionConfirmed' : 'AdmissionRejected'
 }
 

@@ -40,8 +40,8 @@ export const Post = memo(({ item, isFirst, open }: Props) => {
 })
 
 /** "Homework: Science" in two looks; the name itself may have colons too. */
-function Title({ text = '' }: { text?: string }) {
-  const [label, ...rest] = text.split(':')
+function Title({ text }: { text?: string | null }) {
+  const [label, ...rest] = (text ?? '').split(':')
   return (
     <Text numberOfLines={2} style={styles.title}>
       {label && `${label.replace('Attendance status', strings.attendacne)}:`}

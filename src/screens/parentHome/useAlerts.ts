@@ -4,6 +4,7 @@ import { markSeen } from '@/components/blocks/markSeen'
 import type { Filter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Services } from '@/services'
+import { isOn } from '@/shared/flags'
 import { type Id, sameId } from '@/store/records'
 
 export interface InstantAlert {
@@ -21,7 +22,7 @@ export interface InstantAlert {
 /** Of the school or of the daycare; without it, all. */
 export type AlertChoice = { activity?: Id }
 
-export const isSeen = ({ view_status }: InstantAlert) => Boolean(view_status) && view_status !== '0'
+export const isSeen = ({ view_status }: InstantAlert) => isOn(view_status)
 
 /** The school's alerts. The one that a notification told of opens by itself. */
 export function useAlerts({ applied: { activity }, round }: Filter<AlertChoice>, noted?: Id) {

@@ -19,7 +19,7 @@ type Site = keyof typeof names
 export type Links = Partial<Record<Site, string>>
 
 export const hasLinks = (links?: Links) => sitesOf(links).length > 0
-const sitesOf = (links: Links = {}) => (Object.keys(names) as Site[]).filter(site => links[site])
+const sitesOf = (links?: Links | null) => (Object.keys(names) as Site[]).filter(site => links?.[site])
 
 /** Where else the school can be followed. */
 export const SocialLinks = ({ links = {} }: { links?: Links }) => (

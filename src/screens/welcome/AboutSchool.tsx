@@ -16,18 +16,18 @@ interface Props {
   name?: string
   title?: string
   phone?: string
-  about?: string
+  about?: string | null
 }
 
 /** Who the school is: its name, its phone, and what it says about itself. */
-export function AboutSchool({ name, title, phone, about = '' }: Props) {
+export function AboutSchool({ name, title, phone, about }: Props) {
   const [expanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(0)
   const [room, setRoom] = useState(0)
   // A tall phone has room for more of the text, and may show all of it: then the button's place is free too.
   const isWhole = height > 0 && height <= room + side + h(2)
   const isFolded = !expanded && !isWhole
-  const canExpand = about.length > 50 && !isWhole
+  const canExpand = (about?.length ?? 0) > 50 && !isWhole
   return (
     <View style={[styles.panel, canExpand && styles.withButton]}>
       <View style={styles.head}>
@@ -53,7 +53,7 @@ export function AboutSchool({ name, title, phone, about = '' }: Props) {
         onLayout={event => isFolded && setRoom(event.nativeEvent.layout.height)}
       >
         <Text style={styles.about} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
-          {about.trim()}
+          {about?.trim()}
         </Text>
         {isFolded && (
           <LinearGradient

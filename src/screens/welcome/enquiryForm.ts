@@ -1,4 +1,5 @@
 import { Utils } from '@/sdk/utils'
+import { isOn } from '@/shared/flags'
 import type { Choice, Id } from '@/store/records'
 
 /** A field of the form that each branch has set up for itself. */
@@ -20,7 +21,6 @@ export type Entries = Record<string, string | number | undefined>
 /** Outlives the form until the enquiry is sent: a press on "back" costs nobody what they typed. */
 export const unsent: { entries: Entries } = { entries: {} }
 
-const isOn = (mark: Field['required']) => Boolean(mark) && mark !== '0'
 export const isRequired = ({ required }: Field) => isOn(required)
 export const isPick = ({ field_type }: Field) => String(field_type) === '1'
 export const isDate = ({ field_type }: Field) => String(field_type) === '4'

@@ -81,7 +81,7 @@ test.each([
 })
 
 test('a school with one centre and nothing else to tell still has its front page', () => {
-  setSchool({ center_count: '1', about_us: undefined, app_phone: undefined })
+  setSchool({ center_count: '1', about_us: null, app_phone: undefined })
   open(GuestLogin)
   expect(screen.queryByText('Centers')).toBeNull()
   press('Enquiry')
