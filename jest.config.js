@@ -1,4 +1,5 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset')
+const withUntranslated = require('./test/untranslated')
 
 const scripts = '\\.[jt]sx?$'
 const resolver = '<rootDir>/test/resolver.js'
@@ -17,6 +18,7 @@ module.exports = {
       resolver,
       testMatch: ['**/*.test.{ts,tsx}'],
       transform: { [scripts]: ['babel-jest', { ...transform[scripts][1], plugins }] },
+      transformIgnorePatterns: withUntranslated(transformIgnorePatterns),
       setupFiles: ['./test/setup.js'],
       testPathIgnorePatterns: [...ignored, '\\.node\\.test\\.ts$'],
     },

@@ -1,4 +1,5 @@
 const { join } = require('node:path')
+const withUntranslated = require('../../test/untranslated')
 
 const scripts = '\\.[jt]sx?$'
 const plugins = [require.resolve('../../test/imports.js'), require.resolve('./rig/context.js')]
@@ -14,6 +15,7 @@ function project(system) {
     testMatch: ['**/*.phone.{ts,tsx}', `**/*.phone.${system}.{ts,tsx}`],
     testEnvironment: require.resolve('./rig/environment.js'),
     transform: { ...preset.transform, [scripts]: ['babel-jest', babel] },
+    transformIgnorePatterns: withUntranslated(preset.transformIgnorePatterns),
     setupFiles: [...preset.setupFiles, require.resolve('./rig/system.js'), require.resolve('./edge.js')],
     // The preset's mocks would keep every call of hundreds of screens.
     clearMocks: true,
@@ -22,7 +24,7 @@ function project(system) {
 
 module.exports = {
   watchman: false,
-  // The rig gives up by itself, after so many looks. This is for what hangs, and the environment stretches it too.
-  testTimeout: 3_600_000,
+  // The rig gives up by itself, after so many looks. This is for what hangs.
+  testTimeout: 900_000,
   projects: ['android', 'ios'].map(project),
 }

@@ -12,6 +12,7 @@ import { Glyph } from './Glyph'
 import { PopupMenu, type PopupMenuHandle } from './PopupMenu'
 import { SearchBox } from './SearchBox'
 import { Sheet } from './Sheet'
+import { Slider } from './Slider'
 
 function Menu() {
   const menu = useRef<PopupMenuHandle>(null)
@@ -94,6 +95,7 @@ function OpenDialogs() {
 export const gallery = {
   title: 'Base',
   states: {
+    slider: () => <Slider name="Level" maximumValue={5} step={1} value={2} />,
     card: () => (
       <AppShadowView padding={16}>
         <Text>A card</Text>

@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { DocumentPickerModal, type PickedFile } from './DocumentPickerModal'
 import { FilePreviewComponent } from './FilePreviewComponent'
+import { FileUploadComponent } from './FileUploadComponent'
 import { RenderSelectedDocument } from './RenderSelectedDocument'
+import { SelectedImageModal } from './SelectedImageModal'
 
 const nothing = () => {}
 
@@ -18,6 +20,19 @@ function Picker() {
       {isOpen && (
         <DocumentPickerModal multiple isChoosFile onPicked={setFiles} onClose={() => setOpen(false)} />
       )}
+    </>
+  )
+}
+
+const pictures = [1, 2, 3].map(id => ({ uri: `/files/scene/${id}.png`, name: `Garden ${id}.png` }))
+
+function Preview() {
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  return (
+    <>
+      <SubmitButton title="Preview pictures" onPr={() => setOpen(true)} />
+      <SelectedImageModal visible={isOpen} images={pictures} closePop={close} uploadClick={close} />
     </>
   )
 }
@@ -52,6 +67,16 @@ export const gallery = {
       <FilePreviewComponent
         file={{ name: 'Garden.png', uri: '/files/scene/1.png', size: 500 }}
         onRemove={nothing}
+      />
+    ),
+    'pictures before they are sent': () => <Preview />,
+    'pictures on their way': () => (
+      <FileUploadComponent
+        data={[
+          { ...pictures[0], progress: 100, completed: true },
+          { ...pictures[1], progress: 42.5 },
+          { ...pictures[2], status: 'Waiting...' },
+        ]}
       />
     ),
     'a table': () => <FilePreviewComponent file={{ file_name: 'Marks.csv', file_size: 15728640 }} />,
