@@ -1,23 +1,30 @@
 import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
 import { attendance, studentMarks } from './attendance'
+import { changeRequests } from './changeRequests'
+import { classes } from './classes'
 import { conversations, familyConversations, staffConversations } from './conversations'
+import { daycare, familyDaycare } from './daycare'
 import { diary } from './diary'
 import { enquiries } from './enquiries'
+import { exams, familyExams, progressReports } from './exams'
 import { familyDay } from './familyDay'
 import { familyFees } from './familyFees'
 import { familyGate, gate, passes } from './gate'
+import { homework } from './homework'
 import { learning } from './learning'
 import { lists } from './lists'
 import { media } from './media'
 import { officeCalendar } from './officeCalendar'
 import { payments } from './payments'
 import { pickers } from './pickers'
-import { records } from './records'
+import { records, studentFields } from './records'
 import { recovery } from './recovery'
 import { schoolDay } from './schoolDay'
 import { staffHome } from './staffHome'
+import { staffRecords } from './staffRecords'
 import { consolidatedReceipts, studentFees } from './studentFees'
+import { familyTimeTable, timeTables } from './timeTables'
 import { visitors } from './visitors'
 
 type Answer = (visit: Visit) => unknown
@@ -48,6 +55,8 @@ export const answers: Record<string, Answer | undefined> = {
   ...behind(signedIn, {
     ...account,
     ...pickers,
+    ...progressReports,
+    ...studentFields,
     ...conversations,
     ...studentMarks,
     ...passes,
@@ -58,6 +67,9 @@ export const answers: Record<string, Answer | undefined> = {
     ...schoolDay,
     ...familyConversations,
     ...learning,
+    ...familyExams,
+    ...familyTimeTable,
+    ...familyDaycare,
     ...familyGate,
     ...familyFees,
     ...payments,
@@ -68,11 +80,18 @@ export const answers: Record<string, Answer | undefined> = {
     ...staffConversations,
     ...diary,
     ...records,
+    ...classes,
+    ...changeRequests,
     ...enquiries,
     ...officeCalendar,
     ...media,
     ...gate,
     ...studentFees,
     ...lists,
+    ...exams,
+    ...homework,
+    ...timeTables,
+    ...daycare,
+    ...staffRecords,
   }),
 }

@@ -61,14 +61,6 @@ const meetingsOf = (isArchive: boolean) =>
       attend_status,
     }))
 
-const tests: [string, string, number, number, number][] = [
-  ['Unit Test', 'Mathematics', -18, 22, 25],
-  ['Unit Test', 'Science', -19, 19, 25],
-  ['Unit Test', 'English', -20, 23, 25],
-  ['Half-yearly', 'Mathematics', -72, 68, 80],
-  ['Half-yearly', 'Hindi', -73, 61, 80],
-]
-
 /** Lessons, tests and reports, as a student meets them. */
 export const learning: Rows<FamilyAsk> = {
   'get student/elarning/digital-content': () => [{ digital_url: 'https://library.example.com/alpha' }],
@@ -166,40 +158,6 @@ export const learning: Rows<FamilyAsk> = {
 
   'get student/meeting/list': ({ page }) => page(meetingsOf(false)),
   'get student/meeting/list/archieved': ({ page }) => page(meetingsOf(true)),
-
-  'get student/test-table-data': ({ school, params, page }) => {
-    const subject = school.lists.subject.rows.find(({ id }) => String(id) === params.subject_id)?.name
-    return page(
-      tests
-        .map(([exam_type, subject_name, offset, marks_obtained, total_marks], index) => ({
-          id: 1701 + index,
-          exam_type,
-          subject_name,
-          created_date: day(offset, 12),
-          added_by: 'Kavita Joshi',
-          marks_obtained,
-          total_marks,
-          leaderboard_status: index % 2 ? '0' : '1',
-        }))
-        .filter(test => !subject || test.subject_name === subject),
-    )
-  },
-  'get student/test-leaderboard': ({ school, child }) =>
-    school.students
-      .filter(({ section }) => section.id === child.section.id)
-      .map(({ name }, index) => ({ student_name: name, marks_obtained: 25 - index })),
-  'get student/progress-report-table-data': ({ child, page }) =>
-    page(
-      ['Half-yearly report', 'First term report'].map((name, index) => ({
-        name,
-        class_name: child.class.name,
-        section_name: child.section.name,
-        created_date: day(-60 - index * 95, 12),
-        download_link: index
-          ? '/files/document/first-term-report.pdf'
-          : '/files/document/half-yearly-report.pdf',
-      })),
-    ),
 
   'get student/gallery-list': ({ school, page }) =>
     page(school.albums.map(({ id, title, cover }) => ({ id, title, image: cover }))),

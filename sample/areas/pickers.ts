@@ -27,6 +27,7 @@ const list =
   (name: string) =>
   ({ school }: Ask) =>
     school.lists[name].rows.map(({ id, name }) => ({ id, name }))
+const option = ({ id, name }: { id: number; name: string }) => ({ id, name, value: String(id), label: name })
 const fixed =
   (...names: string[]) =>
   () =>
@@ -44,11 +45,17 @@ export const pickers: Rows = {
   'get get-teacher-dropdown': ({ school }) =>
     school.staff.filter(({ designation }) => designation === 'Teacher').map(({ id, name }) => ({ id, name })),
   'get staff-dropdown': ({ school }) => school.staff.map(({ id, name }) => ({ id, name })),
-  'get get-subject-dropdown': list('subject'),
+  // Every class is taught the school's first subjects; one that was added since belongs to its class.
+  'get get-subject-dropdown': ({ school, params }) =>
+    school.lists.subject.rows
+      .filter(
+        row => row.created_at < school.openedAt || isAmong(idsIn(params.class_id), Number(row.class_id)),
+      )
+      .map(({ id, name }) => ({ id, name })),
   'get school-year': ({ school }) => school.years,
   'get academic-year-drop-down': ({ school }) => school.years.map(year => ({ ...year, label: year.name })),
 
-  'get daycare-category-dropdown': fixed('After School Care', 'Full Day Care', 'Hourly Care'),
+  'get daycare-category-dropdown': ({ school }) => school.daycare.categories.map(option),
   'get get-enquiry-reasons-dropdown': list('enquiry-reason'),
   'get get-event-category-dropdown': list('event-category'),
   'get get-fee-fine-type-dropdown': fixed('Fixed', 'Per Day', 'Percentage'),
@@ -66,7 +73,7 @@ export const pickers: Rows = {
   'get get-learning-tutorial-dropdown': fixed('The water cycle', 'Fractions', 'Map reading'),
   'get get-meal-menu-dropdown': fixed('Breakfast', 'Lunch', 'Snack'),
   'get get-meeting-type-dropdown': fixed('Zoom', 'Google Meet'),
-  'get exam-type-dropdown': fixed('Unit Test', 'Half-yearly', 'Annual'),
+  'get exam-type-dropdown': ({ school }) => school.exams.types.map(option),
   'get expenses-type-dropdown': list('expenses-type'),
   'get bus-route-drop-down': () =>
     reply(['Lake View Road', 'Station Road', 'Hill Road'].map((label, index) => ({ id: index + 1, label }))),

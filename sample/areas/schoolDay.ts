@@ -1,8 +1,9 @@
 import { done, type FamilyAsk, found, nextId, type Rows, refuse, required } from '../ask'
 import type { Holiday } from '../school/calendar'
+import { isSetFor } from '../school/homework'
 import { saveFile } from '../school/profiles'
 import { day, dayText, now } from '../school/time'
-import { type Absence, lessonsOf } from '../school/work'
+import type { Absence } from '../school/work'
 import { idsIn } from './pickers'
 
 const meals: [string, string[], '1' | '2'][] = [
@@ -66,7 +67,8 @@ export const clockOf = (time: string) => {
   return { time_hour: hour, time_minute: minute, time_zone: half }
 }
 
-const ownHomework = ({ school, params }: FamilyAsk) => found(school.homework, params.homework_id)
+const ownHomework = ({ school, child, params }: FamilyAsk) =>
+  found(school.homework.filter(isSetFor(child)), params.homework_id)
 
 /** What a family follows from day to day. */
 export const schoolDay: Rows<FamilyAsk> = {
@@ -74,6 +76,7 @@ export const schoolDay: Rows<FamilyAsk> = {
     const isArchive = params.status === '1'
     return page(
       school.homework
+        .filter(isSetFor(child))
         .filter(
           ({ type, endDate }) => type === (params.homework_type || '1') && endDate < now() === isArchive,
         )
@@ -105,6 +108,7 @@ export const schoolDay: Rows<FamilyAsk> = {
         document_name: homework.file,
         homework_status: submission ? 'Submitted' : 'Pending',
         submitted_file: submission ?? '',
+        remark: homework.verifications.get(ask.child.id)?.remark ?? '',
       },
     ]
   },
@@ -183,17 +187,6 @@ export const schoolDay: Rows<FamilyAsk> = {
     ]
   },
   'get student/holiday-calendar/list': ask => holidaysIn(ask.school.holidays, between(ask)),
-  'get student/time-table-data-mobile': ask => {
-    const subjects = ask.school.lists.subject.rows.map(({ name }) => name)
-    return [...daysIn(between(ask))].flatMap(date => {
-      const at = dayText(date.getTime() / 1000)
-      return lessonsOf(ask.child.section.id, date.getDay(), subjects).map(lesson => ({
-        start_date: at,
-        end_date: at,
-        ...lesson,
-      }))
-    })
-  },
   'get student/meal-calendar': ({ params, school }) => {
     const at = Number(params.date) || now()
     const turn = Math.floor(at / 86_400)
@@ -232,16 +225,4 @@ export const schoolDay: Rows<FamilyAsk> = {
         })),
     )
   },
-  'get student/get-daycare-package': ({ child }) =>
-    [
-      ['After School Care', '4500', '4', '120'],
-      ['Full Day Care', '9500', '9', '150'],
-      ['Hourly Care', '0', '1', '180'],
-    ].map(([name, rate, unit, extra_charge]) => ({
-      name,
-      rate,
-      unit,
-      extra_charge,
-      isActive: child.daycare === name,
-    })),
 }

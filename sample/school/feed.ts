@@ -1,3 +1,4 @@
+import { isSetFor } from './homework'
 import type { School } from './index'
 import { amountText } from './money'
 import type { Student } from './people'
@@ -87,6 +88,7 @@ export function feedOf(school: School, child: Student): FeedItem[] {
         item(createdAt, '7', id, 'Insta alert: School', { description: comment }),
       ),
     ...school.homework
+      .filter(isSetFor(child))
       .filter(({ type }) => type === '1')
       .slice(0, 3)
       .map(({ id, subject, notes, startDate, endDate }, index) =>

@@ -5,9 +5,13 @@ import { openAlbums } from './albums'
 import { Register } from './attendance'
 import { openEvents, openHolidays, openYears } from './calendar'
 import { appDataOf, apps } from './centres'
+import { openChangeRequests } from './changeRequests'
+import { openDaycare } from './daycare'
 import { newEnquiry, openEnquiries } from './enquiries'
+import { openExams } from './exams'
 import { feedOf } from './feed'
 import { Fees } from './fees'
+import { openHomework } from './homework'
 import { type Attempt, openAssessments } from './learning'
 import { openLeaves } from './leaves'
 import { openLists } from './lists'
@@ -22,10 +26,12 @@ import {
   openStudents,
   type Student,
 } from './people'
+import { fillRecords, openDeletedStudents } from './personRecords'
 import { staffRights } from './rights'
 import { openThreads } from './threads'
 import { now } from './time'
-import { openAbsences, openDiary, openHomework } from './work'
+import { openTimeTables } from './timeTables'
+import { openAbsences, openDiary } from './work'
 
 export type { Account } from './accounts'
 export { PASSWORD } from './accounts'
@@ -39,6 +45,7 @@ export function openSchool() {
   const students = openStudents(classes)
   const applicant = openApplicant(classes)
   const staff = openStaff(classes)
+  fillRecords(students, staff)
   const years = openYears()
   const holidays = openHolidays()
   const [lastYear, thisYear] = years
@@ -60,7 +67,7 @@ export function openSchool() {
         'teacher',
         'lv_staff',
         teacher,
-        staffRights('17 18 19 21 22 32 14 20 31 12 118'.split(' '), ['12', '14']),
+        staffRights('17 18 19 21 22 32 14 20 24 31 12 118'.split(' '), ['12', '14']),
       ),
       staffAccount('admin', 'lv_schooladmin', principal),
       staffAccount('franchise', 'lv_franchisee', owner),
@@ -70,7 +77,7 @@ export function openSchool() {
     classes,
     students,
     formerStudents: openFormerStudents(),
-    deletedStudents: [] as Student[],
+    deletedStudents: openDeletedStudents(students),
     staff,
     years,
     currentYear: thisYear.id,
@@ -91,7 +98,10 @@ export function openSchool() {
     passes: openPasses(knownChildren),
     assessments: openAssessments(),
     attempts: [] as Attempt[],
-    homework: openHomework(),
+    homework: openHomework(classes, students),
+    exams: openExams(classes, students),
+    timeTables: openTimeTables(classes),
+    daycare: openDaycare(students, childCalled('Aarav Sharma')),
     diary: openDiary(staff, students),
     /** Door cards, by the ids of their owners. */
     cards: new Map<number, string>(students.slice(0, 40).map(({ id }) => [id, String(4_000_000 + id * 7)])),
@@ -100,7 +110,7 @@ export function openSchool() {
     enquire(fields: Record<string, string>) {
       enquiries.unshift(newEnquiry(Math.max(...enquiries.map(({ id }) => id)) + 1, fields))
     },
-    profileRequests: [] as Record<string, unknown>[],
+    profileRequests: openChangeRequests(students, staff),
     /** Codes sent for a forgotten password, by user name. */
     recoveries: new Map<string, { verifiedAt?: number }>(),
   }

@@ -12,7 +12,7 @@ export interface ListRow {
 export interface List {
   /** The field in which the forms send a row's name. */
   sentAs: string
-  /** Two expenses may bear one name, two subjects may not. */
+  /** Two expenses may bear one name, two designations may not. */
   mayRepeat?: boolean
   rows: ListRow[]
 }
@@ -161,5 +161,12 @@ export const openLists = (): Record<string, List> => ({
     'name',
     alertCategories.map(({ name }) => name),
   ),
-  subject: list('subject_name', subjects, () => ({ class_name: 'III', section_name: 'A' })),
+  subject: list('subject_name', subjects, subject_name => ({
+    subject_name,
+    class_id: 6,
+    class_name: 'III',
+    section_id: '[61]',
+    section_name: 'A',
+    teacher_id: '102',
+  })),
 })

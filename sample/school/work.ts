@@ -1,51 +1,6 @@
 import type { Staff, Student } from './people'
 import { day } from './time'
 
-export interface Homework {
-  id: number
-  /** "1" homework, "2" assignment. */
-  type: '1' | '2'
-  name: string
-  subject: string
-  notes: string
-  startDate: number
-  endDate: number
-  file: string
-  /** What the children have handed in, by their ids. */
-  submissions: Map<number, string>
-}
-
-const homework: [number, Homework['type'], string, string, string, number, number][] = [
-  [911, '1', 'Workbook page 34', 'Mathematics', 'Exercises 1 to 5. Show the steps.', 0, 1],
-  [912, '1', 'Press five leaves', 'Science', 'Collect five different leaves and press them.', 2, 6],
-  [913, '1', 'A letter to grandfather', 'English', 'Half a page, in your best handwriting.', -1, 2],
-  [914, '1', 'Poem by heart', 'Hindi', '“Koshish karne walon ki”, the first two verses.', -3, -1],
-  [915, '1', 'Tables of 7 and 8', 'Mathematics', 'Say them aloud to somebody at home.', -8, -6],
-  [
-    916,
-    '2',
-    'Rainwater model',
-    'Science',
-    'Build a model of rainwater harvesting from things found at home.',
-    -12,
-    5,
-  ],
-  [917, '2', 'Family tree', 'Social Studies', 'Three generations, with pictures or drawings.', -25, -10],
-]
-
-export const openHomework = (): Homework[] =>
-  homework.map(([id, type, name, subject, notes, from, to], index) => ({
-    id,
-    type,
-    name,
-    subject,
-    notes,
-    startDate: day(from, 8),
-    endDate: day(to, 20),
-    file: index % 3 === 0 ? '/files/document/worksheet.pdf' : '',
-    submissions: new Map(),
-  }))
-
 export interface DiaryEntry {
   id: number
   kind: string
@@ -101,36 +56,6 @@ export const openDiary = (staff: Staff[], students: Student[]): DiaryEntry[] =>
     studentIds: students.filter(({ roll }) => roll < 4).map(({ id }) => id),
     ...rest,
   }))
-
-/** The lessons of a weekday; the subjects turn from day to day and from section to section. */
-const periods: [string, string, string][] = [
-  ['Assembly', '08:00', '08:20'],
-  ['Period 1', '08:20', '09:00'],
-  ['Period 2', '09:00', '09:40'],
-  ['Period 3', '09:40', '10:20'],
-  ['Short Break', '10:20', '10:40'],
-  ['Period 4', '10:40', '11:20'],
-  ['Period 5', '11:20', '12:00'],
-  ['Lunch', '12:00', '12:40'],
-  ['Period 6', '12:40', '13:20'],
-  ['Period 7', '13:20', '14:00'],
-]
-
-export const lessonsOf = (sectionId: number, weekday: number, subjects: string[]) =>
-  weekday === 0
-    ? []
-    : periods.map(([name, from, to], index) => {
-        const isLesson = name.startsWith('Period')
-        const isFree = weekday === 6 && index > 7
-        return {
-          period_name: name,
-          time_start: from,
-          time_end: to,
-          routine_type: isLesson ? '1' : '0',
-          subject_name:
-            isLesson && !isFree ? subjects[(sectionId + weekday * 3 + index) % subjects.length] : '',
-        }
-      })
 
 /** A parent's note that the child stays at home. */
 export interface Absence {
