@@ -88,7 +88,25 @@ export class Walker {
       await putBack?.()
     }
     const after = await this.comeRound(route, wanted[wanted.length - 1], before)
-    if (sights.texts) await this.report(route, 'texts', differences(sights.texts, before, after))
+    if (sights.texts && differences(sights.texts, before, after).length) await this.compareAtLeisure(route)
+  }
+
+  /** A busy machine draws the lower parts of a screen late: a difference counts once it has been seen without haste. */
+  private async compareAtLeisure(route: OpenRoute) {
+    const { screen } = this
+    const see = async (weather: Weather) => {
+      await screen.weather(weather)
+      await screen.open(route)
+      await screen.page.waitForTimeout(1500)
+      await screen.closeDialogs()
+      return screen.look()
+    }
+    const before = await see('fair')
+    const putBack = await screen.weatherRecords('texts')
+    const sight = await see('texts')
+    const picture = await this.picture(route, 'texts', true)
+    await putBack()
+    await this.report(route, 'texts', differences(sight, before, await see('fair')), picture)
   }
 
   /** Says all that is wrong with what has been opened. */
