@@ -1,7 +1,8 @@
 import { type Ask, done, type Rows, refuse, remove, reply, required } from '../ask'
 import { isDue } from '../school/fees'
+import { changePerson } from '../school/personRecords'
 import { profileOf, saveFile } from '../school/profiles'
-import { now } from '../school/time'
+import { openRequests, requestChange } from './changeRequests'
 import { threadsOf } from './conversations'
 
 const seenAs: Record<string, string> = {
@@ -19,7 +20,13 @@ function unseenCounts(ask: Ask) {
   const messages = threadsOf(ask).unread
   const { child } = account
   if (!child)
-    return { ...counts, 19: messages, 66: school.leaves.filter(({ status }) => status === '0').length }
+    return {
+      ...counts,
+      11: openRequests(school, 'staff').length,
+      12: openRequests(school, 'student').length,
+      19: messages,
+      66: school.leaves.filter(({ status }) => status === '0').length,
+    }
   const waiting = school.confirmations.filter(
     ({ studentId, status }) => studentId === child.id && status === '1',
   )
@@ -27,18 +34,10 @@ function unseenCounts(ask: Ask) {
   return { ...counts, 6: dues.length, 19: messages, 227: waiting.length }
 }
 
-const kycFields =
-  'fname mname lname alternate_number email father_name mother_name gender emergency_no'.split(' ')
-
-function kycUpdate({ account, params, files }: Ask) {
-  const { fname, phone } = required(params, 'fname', 'birthday', 'phone', 'gender')
-  const photo = files.find(({ field }) => field === 'profileImage')
-  const name = [fname, params.mname, params.lname].filter(part => part?.trim()).join(' ')
-  const { user } = account
-  for (const field of kycFields) if (field in params) user[field] = params[field]
-  Object.assign(user, { name, phone, mobile: phone, birthday: Number(params.birthday), is_verified: 1 })
-  if (photo) user.image = saveFile(photo)
-  return done('Your details have been updated.')
+function kycUpdate(ask: Ask) {
+  required(ask.params, 'fname', 'birthday', 'phone', 'gender')
+  ask.account.user.is_verified = 1
+  return requestChange(ask)
 }
 
 function removeDocument({ account, params }: Ask) {
@@ -48,8 +47,12 @@ function removeDocument({ account, params }: Ask) {
 
 /** The signed-in account itself. */
 export const account: Rows = {
-  'get get-user-data': ({ account: { user }, token }) => ({
-    user_data: { ...user, authentication_key: token },
+  'get get-user-data': ({ account: { user, staff }, school, token }) => ({
+    user_data: {
+      ...user,
+      ...(staff && { designations: school.lists.designation.rows.map(({ id, name }) => ({ id, name })) }),
+      authentication_key: token,
+    },
     userType: user.userType,
     userId: user.user_id,
   }),
@@ -68,20 +71,29 @@ export const account: Rows = {
   },
 
   'get get-my-profile': ({ account }) => profileOf(account),
-  'post update-my-profile': ({ account, params, files, school }) => {
+  'post update-my-profile': ask => {
+    const { account, params, files, school } = ask
     const { name, email, phone } = required(params, 'name', 'email', 'phone')
-    const { user } = account
-    if (user.userType === 'lv_staff') {
-      for (const file of files) saveFile(file)
-      school.profileRequests.unshift({ id: now(), user_id: user.user_id, status: '0', ...params })
-      return done('Your request has been sent. The school will look at it soon.')
-    }
+    if (!account.staff || account.user.userType === 'lv_staff') return requestChange(ask)
     const photo = files.find(({ field }) => field === 'profileImage')
-    Object.assign(user, { name, email, phone, mobile: phone }, photo && { image: saveFile(photo) })
+    changePerson(school.accounts, account.staff, {
+      name,
+      email,
+      phone,
+      ...(photo && { image: saveFile(photo) }),
+    })
     return done('Profile updated successfully.')
   },
   'post staff-destroy-document': removeDocument,
-  'post student-document-destroy': removeDocument,
+  'post student-document-destroy': ask => {
+    const { account, school, params } = ask
+    if (!account.staff) return removeDocument(ask)
+    const owner = school.students.find(({ documents }) =>
+      documents?.some(({ id }) => String(id) === params.id),
+    )
+    remove(owner?.documents ?? [], params.id)
+    return done('The document has been removed.')
+  },
   'post student-kyc-update': kycUpdate,
   'post staff-kyc-update': kycUpdate,
 

@@ -84,12 +84,16 @@ const common = {
 } as const
 
 function account(username: string, user: User, extra: Partial<Account>): Account {
+  const documents = extra.documents ?? extra.child?.documents ?? []
+  // The office and the account see the same papers.
+  const person = extra.child ?? extra.staff
+  if (person) person.documents = documents
   return {
     username,
     password: PASSWORD,
     tokens: new Tokens(username),
     user,
-    documents: [],
+    documents,
     unseen: {},
     ...extra,
   }

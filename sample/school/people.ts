@@ -1,3 +1,4 @@
+import type { SavedDocument } from './accounts'
 import { chance } from './chance'
 import { dateOf, day, schoolYear } from './time'
 
@@ -7,7 +8,11 @@ export interface Option {
 }
 
 export interface SchoolClass extends Option {
-  sections: Option[]
+  sections: (Option & { teachers?: string })[]
+  /** JSON text of ids, once the office has named them. */
+  teachers?: string
+  nickName?: string
+  isInactive?: boolean
 }
 
 export type Gender = 'Male' | 'Female'
@@ -20,6 +25,9 @@ export interface Person extends Option {
   address: string
   bloodGroup: string
   image: string
+  /** The rest of the office's form, under the names of its fields. */
+  details?: Record<string, string>
+  documents?: SavedDocument[]
 }
 
 export interface Student extends Person {
@@ -37,6 +45,7 @@ export interface Student extends Person {
 export interface Staff extends Person {
   designation: string
   joined: number
+  isInactive?: boolean
   /** The class that a class teacher leads. */
   leads?: { class: Option; section: Option }
 }

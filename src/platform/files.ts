@@ -88,6 +88,27 @@ export async function downloadToPublicFolder(
   return addressOf(reply.path())
 }
 
+/**
+ * Writes a text into the phone's Download folder, or on iOS into the app's own, and answers the path by which the user
+ * finds it.
+ */
+export async function writeToPublicFolder(name: string, text: string): Promise<string> {
+  const { File, Paths } = await import('expo-file-system')
+  const file = new File(Platform.OS === 'android' ? Paths.cache : Paths.document, plainName(name))
+  file.create({ overwrite: true })
+  file.write(text)
+  if (Platform.OS !== 'android') return pathOf(file.uri)
+  const { default: BlobUtil } = await import('react-native-blob-util')
+  const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${plainName(name)}`
+  // From its version 10 Android takes a file into that folder only through its media store.
+  if (Platform.Version < 29) await BlobUtil.fs.cp(pathOf(file.uri), path)
+  else {
+    const entry = { name: plainName(name), parentFolder: '', mimeType: typeOf(name) }
+    await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', pathOf(file.uri))
+  }
+  return path
+}
+
 /** Shows a file in the phone's viewer for its kind. */
 export async function open(path: string): Promise<void> {
   // iOS shows the viewer only over the root view; its sheet for sharing and saving shows over a modal window too.

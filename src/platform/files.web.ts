@@ -38,6 +38,12 @@ export async function downloadToPublicFolder(url: string, name: string, _descrip
   return address
 }
 
+/** A page never learns where the browser keeps its downloads: the name has to do. */
+export async function writeToPublicFolder(name: string, text: string) {
+  save(addressOf(new Blob([text], { type: typeOf(name) })), name)
+  return name
+}
+
 /** The browser lists what it has downloaded and opens it from there. */
 export const open = async (_path: string) => {}
 

@@ -50,6 +50,12 @@ export async function DownloadTollFiles(url: string, onProgress?: files.OnProgre
     files.saveToPhotos(path, album).catch(logFailure('saved to the photos'))
 }
 
+/** Writes a text file where the user finds it, and answers its path. */
+export async function saveTextFile(name: string, text: string) {
+  if (device.os === 'android') await beAllowed()
+  return files.writeToPublicFolder(name, text)
+}
+
 const logFailure = (what: string) => (error: unknown) => console.warn(`The file could not be ${what}:`, error)
 
 /** The phone doesn't let the app keep files, and the user has been told so. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { CsvImport } from './CsvImport'
 import { DocumentPickerModal, type PickedFile } from './DocumentPickerModal'
 import { FilePreviewComponent } from './FilePreviewComponent'
 import { FileUploadComponent } from './FileUploadComponent'
@@ -77,6 +78,15 @@ export const gallery = {
           { ...pictures[1], progress: 42.5 },
           { ...pictures[2], status: 'Waiting...' },
         ]}
+      />
+    ),
+    'an import': () => (
+      <CsvImport
+        isReady
+        template={() => 'Name,Phone'}
+        onFile={nothing}
+        send={async () => {}}
+        onDone={nothing}
       />
     ),
     'a table': () => <FilePreviewComponent file={{ file_name: 'Marks.csv', file_size: 15728640 }} />,
