@@ -1,7 +1,12 @@
+import { QrCode } from '@/components/base/QrCode'
+import { FilterButton } from '@/components/blocks/FilterButton'
+import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { attendanceColors } from '@/components/dates/attendanceLook'
+import { KindIcon } from '@/components/diary/KindIcon'
 import { AbsencePreview } from './AbsencePreview'
 import { AttendanceChart } from './AttendanceChart'
 import { AttendanceParentChart } from './AttendanceParentChart'
+import { CheckBox } from './CheckBox'
 
 const entries = [
   { title: 'Present', color: attendanceColors.present, Amount: 212 },
@@ -15,6 +20,13 @@ const nothing = () => {}
 export const gallery = {
   title: 'Attendance',
   states: {
+    'CheckBox of a register': () => (
+      <CheckBox custom isSelectedCheck text="Mark All Present" onPress={nothing} />
+    ),
+    FilterButton: () => <FilterButton heading="Daily Activity" onPress={nothing} />,
+    DownloadButton: () => <DownloadButton onPress={nothing} />,
+    KindIcon: () => <KindIcon kind="Naps" />,
+    QrCode: () => <QrCode text="https://example.org" size={160} />,
     AttendanceChart: () => <AttendanceChart title="Student Attendance" days={[212, 9]} chartData={entries} />,
     AttendanceParentChart: () => (
       <AttendanceParentChart title="Overall Attendance" days={days} chartData={[...entries, total]} />

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Sheet } from '@/components/base/Sheet'
+import { SheetHead } from '@/components/base/SheetHead'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
@@ -32,10 +32,7 @@ export function FilterSheet<Values>({
 }: Props<Values>) {
   return (
     <Sheet open={filter.isOpen} height="content" onClose={filter.close}>
-      <View style={styles.head}>
-        <Text kind="title" style={styles.title}>
-          {title}
-        </Text>
+      <SheetHead title={title} onClose={filter.close}>
         {onReset && (
           <Press onPress={onReset} style={styles.control}>
             <Text kind="label" tone="school">
@@ -43,10 +40,7 @@ export function FilterSheet<Values>({
             </Text>
           </Press>
         )}
-        <Press name="Close" onPress={filter.close} style={styles.control}>
-          <Glyph name="close" />
-        </Press>
-      </View>
+      </SheetHead>
       <View style={styles.fields}>{children}</View>
       <SubmitButton title={apply} onPr={onApply} marginTop={Space.huge} />
     </Sheet>
@@ -54,8 +48,6 @@ export function FilterSheet<Values>({
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
   control: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   fields: { gap: Space.large, marginTop: Space.small },
 })

@@ -47,9 +47,10 @@ export const Holydays = ({ data, hasDaycare }: Props) => (
   </AppShadowView>
 )
 
-function DateBlock({ from, to }: { from?: number | string; to?: number | string }) {
+/** The day of a holiday, or its first and its last. */
+export function DateBlock({ from, to }: { from?: number | string; to?: number | string }) {
   const ink = { color: inkOn(Colors.themeColor) }
-  const [first, last] = [from, to].map(date => ({
+  const [first, last] = [from, to || from].map(date => ({
     day: UnixToDate(date, 'dateonly'),
     month: UnixToDate(date, 'monthonly'),
   }))

@@ -144,7 +144,8 @@ interface OpenerProps {
   onPress: () => void
 }
 
-function Opener({ text, open = false, chosen, onPress }: OpenerProps) {
+/** The line that opens and closes what stands below it. It fills a row; `chosen` is for a ground in the school's colour. */
+export function Opener({ text, open = false, chosen, onPress }: OpenerProps) {
   const color = chosen ? inkOn(Colors.themeColor) : inkOf()
   return (
     <Press accessibilityState={{ expanded: open }} fade={0.8} style={styles.opener} onPress={onPress}>

@@ -7,16 +7,20 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { moderateScale } from '@/shared/frame'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import type { IconName } from '@/shared/icons/icons'
 
 interface Props<Entry> {
   entries: Entry[]
   onRemove: (entry: Entry) => void
+  /** Stands before each entry's text. */
+  icon?: IconName
 }
 
 const few = 4
 
 /** The chosen entries, each with a mark that removes it. More than four are folded away. */
-export function Chips<Entry extends Option>({ entries, onRemove }: Props<Entry>) {
+export function Chips<Entry extends Option>({ entries, onRemove, icon }: Props<Entry>) {
   const [isUnfolded, setUnfolded] = useState(false)
   if (entries.length === 0) return null
   const hidden = entries.length - few
@@ -24,6 +28,7 @@ export function Chips<Entry extends Option>({ entries, onRemove }: Props<Entry>)
     <View style={styles.chips}>
       {(isUnfolded ? entries : entries.slice(0, few)).map(entry => (
         <View key={`${entry.id} ${optionText(entry)}`} style={styles.chip}>
+          {icon && <AppSvgIcon name={icon} customsize size={16} fill={inkOf()} />}
           <Text style={styles.text}>{optionText(entry)}</Text>
           <Press name={`Remove ${optionText(entry)}`} hitSlop={12} onPress={() => onRemove(entry)}>
             <Glyph name="close" size={16} color={Colors.TextColorFirst} />

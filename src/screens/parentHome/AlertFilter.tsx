@@ -1,13 +1,7 @@
-import { StyleSheet } from 'react-native'
-import { Press } from '@/components/base/Press'
+import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
 import type { Filter } from '@/components/blocks/useFilter'
-import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { Radius, Space } from '@/shared/space'
-import { inkFor } from '@/shared/textKinds'
 import type { AlertChoice } from './useAlerts'
 
 const kinds = [
@@ -19,16 +13,7 @@ const kinds = [
 export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
   return (
     <>
-      <Press
-        hitSlop={4}
-        style={[styles.button, { backgroundColor: Colors.themeColor }]}
-        onPress={filter.open}
-      >
-        <AppSvgIcon name="filter" customsize size={16} fill={inkFor('onSchool')} />
-        <Text kind="label" tone="onSchool">
-          Filter
-        </Text>
-      </Press>
+      <FilterButton onPress={filter.open} />
       <FilterSheet filter={filter} title="Select For :" onReset={null}>
         <PickerField
           label="For"
@@ -41,15 +26,3 @@ export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    gap: Space.small,
-    minHeight: 36,
-    paddingHorizontal: Space.medium,
-    borderRadius: Radius.medium,
-  },
-})

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
+import { isSeen } from '@/components/blocks/useReading'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { AppText } from '@/components/screens/AppText'
 import { Text } from '@/components/Text'
@@ -8,7 +9,7 @@ import { Colors, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
-import { type InstantAlert, isSeen } from './useAlerts'
+import type { InstantAlert } from './useAlerts'
 
 interface Props {
   alert: InstantAlert

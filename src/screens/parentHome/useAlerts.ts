@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
-import { useLatest } from '@/components/base/useLatest'
 import { markSeen } from '@/components/blocks/markSeen'
 import type { Filter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { isSeen, type Readable, useReading } from '@/components/blocks/useReading'
 import { Services } from '@/services'
-import { isOn } from '@/shared/flags'
 import { type Id, sameId } from '@/store/records'
 
-export interface InstantAlert {
+export interface InstantAlert extends Readable {
   id: Id
   created_at: number
   category_name?: string
@@ -15,14 +14,10 @@ export interface InstantAlert {
   comment?: string
   /** "0" for school and daycare, "1" for the school, "2" for the daycare. */
   insta_alert_type?: Id
-  view_status?: boolean | Id
-  isOpen?: boolean
 }
 
 /** Of the school or of the daycare; without it, all. */
 export type AlertChoice = { activity?: Id }
-
-export const isSeen = ({ view_status }: InstantAlert) => isOn(view_status)
 
 /** The school's alerts. The one that a notification told of opens by itself. */
 export function useAlerts({ applied: { activity }, round }: Filter<AlertChoice>, noted?: Id) {
@@ -35,22 +30,14 @@ export function useAlerts({ applied: { activity }, round }: Filter<AlertChoice>,
   if (!hasDaycare && alerts.rows.some(({ insta_alert_type: type }) => sameId(type, 0) || sameId(type, 2)))
     setHasDaycare(true)
 
-  // Answers come late: they meet the list as it is by then.
-  const latest = useLatest(alerts)
-  const find = (id: Id) => latest.current.rows.find(each => sameId(each.id, id))
-  const { change } = alerts
-
-  const toggle = async (alert: InstantAlert) => {
-    change(alert.id, { isOpen: !alert.isOpen })
-    if (!isSeen(alert) && (await markSeen(alert.id, 'instaAlert', 'insta')))
-      change(alert.id, { view_status: true })
-  }
+  const { find, show } = useReading(alerts, 'instaAlert', 'insta')
+  const toggle = (alert: InstantAlert) => show(alert, !alert.isOpen)
 
   const followNote = async () => {
-    if (noted === undefined || !latest.current.rows.length) return
+    if (noted === undefined || !alerts.rows.length) return
     const alert = find(noted)
     if (await markSeen(noted, 'instaAlert', alert && !isSeen(alert) ? 'insta' : undefined))
-      change(noted, { view_status: true, isOpen: !find(noted)?.isOpen })
+      alerts.change(noted, { view_status: true, isOpen: !find(noted)?.isOpen })
   }
   const before = useRef(alerts.busy)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that a new list has come
