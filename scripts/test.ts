@@ -40,6 +40,7 @@ async function main() {
   const slow = await Promise.all([
     step('The app for phones', bundlePhones),
     step('Native projects', checkNativeProjects),
+    step("The phones' walk", () => tool(tsx, ['walk/phones'])),
     journeys,
   ])
   // It needs the whole machine, and an app that can be opened at all.

@@ -1,10 +1,14 @@
 // The native packages, and nothing of the app. Expo's own mostly need nothing here: the preset answers for them.
-// A package that can't be loaded without a phone gets its mock below: `view` for what it draws, and the least that
+// A package that can't be loaded without a phone gets its mock below: `mockView` for what it draws, and the least that
 // the app's file in `src/platform/` calls.
 
 const mockDevice = () => require('./rig/device').device
 /** A package whose default export is a native view. The name must begin with a capital. */
-const mockView = (name, more) => ({ __esModule: true, default: name, ...more })
+const mockView = (name, more) => ({
+  __esModule: true,
+  default: props => require('react').createElement(name, props),
+  ...more,
+})
 const mockListener = () => ({ remove() {} })
 const mockGranted = async () => ({ status: 'granted', granted: true, canAskAgain: true })
 
@@ -13,7 +17,14 @@ const mockGranted = async () => ({ status: 'granted', granted: true, canAskAgain
 jest.mock('expo-constants', () => ({
   ...jest.requireActual('expo-constants'),
   __esModule: true,
-  default: { expoConfig: { extra: { brand: globalThis.outside.brand } } },
+  default: {
+    executionEnvironment: 'bare',
+    linkingUri: '',
+    expoConfig: {
+      scheme: globalThis.outside.brand.applicationId,
+      extra: { brand: globalThis.outside.brand },
+    },
+  },
 }))
 jest.mock('@react-native-async-storage/async-storage', () => ({
   getItem: async key => mockDevice().stored.get(key) ?? null,
@@ -36,6 +47,15 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true, latestContext: {} }))
+
+// Files and payments: the walk presses nothing, so these only have to load
+
+jest.mock('expo-media-library', () => ({
+  getPermissionsAsync: mockGranted,
+  requestPermissionsAsync: mockGranted,
+}))
+jest.mock('react-native-blob-util', () => ({}))
+jest.mock('react-native-razorpay', () => ({}))
 
 // Notifications
 
@@ -96,9 +116,30 @@ jest.mock('react-native-maps', () => {
     return createElement('MapView', props)
   }
   const parts = ['Callout', 'Circle', 'Marker', 'Polyline'].map(name => [name, `Map${name}`])
-  return mockView(MapView, { ...Object.fromEntries(parts), PROVIDER_GOOGLE: 'google' })
+  return { __esModule: true, default: MapView, ...Object.fromEntries(parts), PROVIDER_GOOGLE: 'google' }
 })
 jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
   useVideoPlayer: () => require('react').useState({ play() {}, pause() {}, addListener: mockListener })[0],
 }))
+jest.mock('expo-libvlc-player', () => ({ LibVlcPlayerView: 'LibVlcPlayerView' }))
+jest.mock('expo-audio', () => {
+  const { useState } = require('react')
+  const player = () => ({
+    ...Object.fromEntries(['play', 'pause', 'replace', 'remove', 'release'].map(name => [name, () => {}])),
+    seekTo: async () => {},
+    addListener: mockListener,
+  })
+  const recorder = () => ({ record() {}, prepareToRecordAsync: async () => {}, stop: async () => {} })
+  return {
+    RecordingPresets: {},
+    createAudioPlayer: player,
+    useAudioPlayer: () => useState(player)[0],
+    useAudioPlayerStatus: () => ({ isLoaded: true, playing: false, currentTime: 0, duration: 60 }),
+    useAudioRecorder: () => useState(recorder)[0],
+    useAudioRecorderState: () => ({ isRecording: false, durationMillis: 0 }),
+    setAudioModeAsync: async () => {},
+    getRecordingPermissionsAsync: mockGranted,
+    requestRecordingPermissionsAsync: mockGranted,
+  }
+})

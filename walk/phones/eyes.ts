@@ -1,3 +1,4 @@
+// biome-ignore-all lint/suspicious/noReactNativeDeepImports: only the native side knows its styles
 import { Platform, processColor, StyleSheet } from 'react-native'
 import { around, type Drawn, placeOf } from './rig/tree'
 

@@ -6,7 +6,7 @@ const plugins = [require.resolve('../../test/imports.js'), require.resolve('./ri
 
 function project(system) {
   const { watchPlugins: _, ...preset } = require(`jest-expo/${system}/jest-preset`)
-  const babel = { ...preset.transform[scripts][1], presets: ['babel-preset-expo'], plugins }
+  const babel = { ...preset.transform[scripts][1], plugins }
   return {
     ...preset,
     displayName: system,

@@ -23,16 +23,12 @@ test('started by a push, the app asks nobody, and its later window keeps clear o
   await phone.openWindow()
   const { createElement } = require('react') as typeof import('react')
   const { Layer } = require('@/components/base/Layer') as typeof import('@/components/base/Layer')
-  const { useInsets } = require('@/components/base/useInsets') as typeof import('@/components/base/useInsets')
+  const { SafeAreaInsetsContext } = require('react-native-safe-area-context')
   const { present } = require('@/platform/overlays') as typeof import('@/platform/overlays')
-  let insets: unknown
-  function Sheet() {
-    insets = useInsets()
-    return null
-  }
-  present(createElement(Layer, null, createElement(Sheet)))
+  const content = jest.fn()
+  present(createElement(Layer, null, createElement(SafeAreaInsetsContext.Consumer, null, content as never)))
   await phone.rest()
-  expect(insets).toEqual(device.insets)
+  expect(content.mock.lastCall?.[0]).toEqual(device.insets)
 })
 
 test('in a window that is made anew, a parent is at home and a push is posted once', async () => {

@@ -2,7 +2,7 @@ import { format } from 'node:util'
 import { createElement, Profiler } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import type { OpenRoute } from '@/app/lookAround'
-import { faultsOf, modalsSideBySide } from './eyes'
+import { faultsOf, modal, modalsSideBySide } from './eyes'
 import { device } from './rig/device'
 import { phoneFetch } from './rig/fetch'
 import { type Drawn, drawnIn, type Fiber } from './rig/tree'
@@ -66,7 +66,7 @@ async function rest(isThere = () => true) {
     layOut()
     await new Promise(resolve => setTimeout(resolve, 10))
     const activity = commits + device.asked.length
-    calm = activity === seen && !device.underWay && isThere() ? calm + 1 : 0
+    calm = activity === seen && !device.underWay.size && isThere() ? calm + 1 : 0
     seen = activity
   }
   for (const fault of modalsSideBySide(drawn())) findings.add(fault)
@@ -126,7 +126,11 @@ export const phone = {
     await rest()
   },
 
+  /** Opens a route afresh. What the home or the last screen has left open is closed first, as a person would. */
   async open(to: OpenRoute) {
+    const modals = drawn().filter(({ name }) => name === modal)
+    for (const { fiber } of modals.reverse()) fiber.memoizedProps.onRequestClose?.()
+    if (modals.length) await rest()
     const trouble = (require('@/app/lookAround') as typeof import('@/app/lookAround')).openRoute(to)
     if (trouble) findings.add(trouble)
     await rest()

@@ -15,18 +15,18 @@ const fresh = () => ({
   backgroundHandler: undefined as ((message: PushMessage) => Promise<unknown>) | undefined,
   /** The titles of the notifications that the app has posted. */
   posted: [] as string[],
-  /** The addresses that it has asked, and how many of them have not answered yet. */
+  /** The addresses that it has asked, and the requests that have no answer yet. */
   asked: [] as string[],
-  underWay: 0,
+  underWay: new Set<object>(),
 })
 
 declare global {
-  var device: ReturnType<typeof fresh> | undefined
+  var phoneDevice: ReturnType<typeof fresh> | undefined
 }
 
 // It outlives the app's modules, which a case may load anew.
-globalThis.device ??= fresh()
+globalThis.phoneDevice ??= fresh()
 
 /** What the phone itself holds: the mocks at the edge read and write it, and so may a case. */
-export const device = globalThis.device
+export const device = globalThis.phoneDevice
 export const wipeDevice = () => Object.assign(device, fresh())

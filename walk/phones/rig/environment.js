@@ -47,7 +47,7 @@ function keepTimers(sandbox) {
       timers.delete(timer)
       run(...given)
     }
-    const timer = keep(setTimeout(end, delay >= 10_000 ? 3_600_000 : delay))
+    const timer = keep(setTimeout(end, delay >= 10_000 ? Math.max(delay, 900_000) : delay))
     return timer
   }
   return () => timers.forEach(clearTimeout)

@@ -23,7 +23,8 @@ const stranger: Answer = { status: 404, headers: {}, text: '{"results":[]}' }
 /** A phone's `fetch`: it takes React Native's forms, and its answer has no stream. */
 export async function phoneFetch(url: string, { method, headers, body }: RequestInit = {}) {
   device.asked.push(url)
-  device.underWay += 1
+  const request = {}
+  device.underWay.add(request)
   try {
     const parts = (body as { getParts?(): unknown[] } | undefined)?.getParts?.()
     const answer = url.startsWith(outside.address)
@@ -38,6 +39,6 @@ export async function phoneFetch(url: string, { method, headers, body }: Request
       json: async () => JSON.parse(answer.text),
     }
   } finally {
-    device.underWay -= 1
+    device.underWay.delete(request)
   }
 }

@@ -1,3 +1,5 @@
+// biome-ignore-all lint/suspicious/noReactNativeDeepImports: the rig stands in for the native side
+
 // React Native as near to a phone as it runs here: the preset's shells of these would hide what is wrong.
 jest.unmock('react-native/Libraries/Components/View/View')
 jest.unmock('react-native/Libraries/Components/View/ViewNativeComponent')
@@ -23,6 +25,9 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
 globalThis.IS_REACT_ACT_ENVIRONMENT = false
 globalThis.FormData = require('react-native/Libraries/Network/FormData').default
 
+// The preset's clock is a mock, which would keep each of React's millions of calls.
+performance.now = Date.now
+
 const { device } = require('./device')
 const modules = require('react-native/Libraries/BatchedBridge/NativeModules').default
 const define = (name, module) => Object.defineProperty(modules, name, { configurable: true, value: module })
@@ -44,6 +49,11 @@ define('AppState', {
   getCurrentAppState() {},
 })
 define('DeviceEventManager', { invokeDefaultBackPressHandler() {} })
+define('ImageLoader', {
+  getSize: async () => (process.env.EXPO_OS === 'ios' ? [320, 240] : { width: 320, height: 240 }),
+  getSizeWithHeaders: async () => ({ width: 320, height: 240 }),
+  prefetchImage: async () => true,
+})
 define('PermissionsAndroid', { checkPermission: async () => true })
 define('RNCSafeAreaContext', {
   getConstants: () => ({
