@@ -6,7 +6,10 @@ import { AccountKeys, removeDataFromStorage, StorageKeys } from './storageKeys'
 
 /** Another account is in use, or none: what the last one chose or signed in to is not for it. */
 const forgetChoices = () =>
-  Promise.all([removeDataFromStorage(StorageKeys.FEES_YEAR), secureStorage.remove('refreshToken')])
+  Promise.all([
+    ...[StorageKeys.FEES_YEAR, StorageKeys.SUBJECTS, StorageKeys.EXAM_TYPES].map(removeDataFromStorage),
+    secureStorage.remove('refreshToken'),
+  ])
 
 /** The account has left the phone. */
 const forget = ({ userData }: Account) =>

@@ -11,6 +11,9 @@ export const StorageKeys = {
   PUSH_TOKEN: 'firebaseToken',
   LANGUAGE: 'Language',
   FEES_YEAR: 'feesYear',
+  /** The subjects and the exam types, as the staff's list of tests has last seen them. */
+  SUBJECTS: 'subject',
+  EXAM_TYPES: 'test',
   HAS_LAUNCHED: 'hasLaunchedOnce',
   STOKEN_KEY: 'STOKEN_KEY',
   APP_DATA_KEY: 'APP_DATA_KEY',

@@ -6,6 +6,7 @@ import { ChoiceField } from '../menus/ChoiceField'
 import { AttachmentField, LIMIT_15MB } from './AttachmentField'
 import { DateField } from './DateField'
 import { PickerField } from './PickerField'
+import { RadioField } from './RadioField'
 import { TextField } from './TextField'
 import { useAction } from './useAction'
 import { useCheckout } from './useCheckout'
@@ -93,4 +94,22 @@ function Actions() {
   )
 }
 
-export const gallery = { title: 'Blocks of forms', states: { 'a form': Receipt, actions: Actions } }
+function Radios() {
+  const { values, set } = useForm({ start: { type: 0 }, save: () => later(0) })
+  return (
+    <RadioField
+      label="Schedule Type :"
+      options={[
+        [0, 'Instant'],
+        [1, 'Schedule'],
+      ]}
+      value={values.type}
+      onChange={type => set({ type })}
+    />
+  )
+}
+
+export const gallery = {
+  title: 'Blocks of forms',
+  states: { 'a form': Receipt, 'one of a few': Radios, actions: Actions },
+}

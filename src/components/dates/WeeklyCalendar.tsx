@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
@@ -20,6 +20,8 @@ interface Props {
   /** The number of the day on show. */
   ActiveLableColor?: string
   startWeekday?: number
+  /** Stands in place of the periods while they are not known: a loader, or why they have not come. */
+  missing?: ReactNode
 }
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
@@ -80,7 +82,7 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
           )
         })}
       </View>
-      {periods.length === 0 && <Text style={styles.none}>No periods on this day</Text>}
+      {periods.length === 0 && (props.missing || <Text style={styles.none}>No periods on this day</Text>)}
       {periods.map((period, position) => (
         <Period key={`${period.start} ${period.period_name}`} period={period} isFirst={position === 0} />
       ))}

@@ -39,3 +39,29 @@ export const createWeekdays = (date: Date, startWeekday = 7) =>
         date.getDate() - date.getDay() + startWeekday - 7 + position,
       ),
   )
+
+/** A period as the service's time tables carry it. Hours and minutes may have one digit. */
+export interface TimetablePeriod {
+  start_date?: string
+  end_date?: string
+  time_start?: string | null
+  time_end?: string | null
+  subject_name?: string | null
+  period_name?: string
+  routine_type?: string | number
+}
+
+export function eventOf(period: TimetablePeriod): WeekEvent {
+  const { time_start, time_end, subject_name, period_name, routine_type } = period
+  const clock = (time?: string | null) => {
+    const [hours = '', minutes = ''] = String(time).split(':')
+    return time_start && time_end ? `${hours.padStart(2, '0')}:${minutes.padStart(2, '0')}:00` : '::00'
+  }
+  return {
+    start: `${period.start_date} ${clock(time_start)}`,
+    duration: `${period.end_date} ${clock(time_end)}`,
+    note: subject_name || (String(routine_type) === '0' ? undefined : 'Free Period'),
+    period_name,
+    routine_type,
+  }
+}

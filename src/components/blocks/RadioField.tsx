@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { sameId } from '@/components/base/options'
+import { Press } from '@/components/base/Press'
+import { TickBox } from '@/components/buttons/TickBox'
+import { Text } from '@/components/Text'
+import { Space } from '@/shared/space'
+
+interface Props<Value> {
+  label?: string
+  options: readonly (readonly [value: Value, text: string])[]
+  /** As a number or a text. One that no option has leaves all of them clear. */
+  value: unknown
+  onChange(value: Value): void
+}
+
+/** A choice of one among a few, all in sight. */
+export function RadioField<Value extends string | number>({ label, options, value, onChange }: Props<Value>) {
+  return (
+    <View>
+      {!!label && <Text kind="detail">{label}</Text>}
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {options.map(([option, text]) => (
+          <Press
+            key={option}
+            accessibilityRole="radio"
+            aria-checked={sameId(option, value)}
+            style={styles.option}
+            onPress={() => onChange(option)}
+          >
+            <TickBox radio checked={sameId(option, value)} />
+            <Text kind="name">{text}</Text>
+          </Press>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Space.large },
+  option: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minWidth: '42%', minHeight: 44 },
+})
