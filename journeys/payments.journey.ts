@@ -66,6 +66,34 @@ export const journeys: Record<string, Journey> = {
     await isPaidOnce(phone, { refusals: 1 })
   },
 
+  'a parent is asked before signing out with an unrecorded payment, which is booked at the next sign-in':
+    async phone => {
+      const logOut = async () => {
+        await phone.tap('Log Out')
+        await phone.tap('Yes')
+        await phone.sees(/If you log out, the app can’t report it/)
+      }
+      await goToCheckout(phone)
+      await phone.school('faults', { on: `post ${confirmation}`, as: 'refuse', times: 3 })
+      await phone.tap('Pay')
+      await phone.sees(/the school did not confirm it/)
+      await phone.tap('Ok')
+      await phone.tap('Profile')
+      await logOut()
+      await phone.tap('Cancel')
+      await logOut()
+      await phone.tap('Logout')
+      await phone.seesNo('Log Out')
+      await phone.tap('Profile')
+      await phone.type('Enter username', 'parent2')
+      await phone.type('Password', 'school')
+      await phone.tap('Login')
+      await phone.sees(/₹1249.50 for Annual Day Costume has been recorded/)
+      await phone.tap('Ok')
+      await phone.seesNo('Annual Day Costume')
+      await isPaidOnce(phone, { refusals: 3 })
+    },
+
   'a parent whose app ended at the checkout is warned before paying again': async phone => {
     await goToCheckout(phone)
     await phone.open()

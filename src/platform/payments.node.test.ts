@@ -72,6 +72,7 @@ test.each([
   ['https://node.school.example/payment/failed', 'payment_failed'],
   ['https://school.example/payment/failed?was=success', 'payment_failed'],
   ['https://school.example/payment/unsuccessful', 'payment_failed'],
+  ['https://school.example/paymentUnSuccessful', 'payment_failed'],
   ['https://school.example/payment/not-successful', 'payment_failed'],
   ['https://school.example/success/payment_failure', 'payment_failed'],
   ['https://school.example/paymentSuccess', 'payment_successfull'],

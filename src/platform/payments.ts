@@ -115,7 +115,7 @@ export function readMessage(text: string, ticket: string): EasebuzzAnswer | 'fai
 
 /** A path that speaks of both is no payment. */
 const returns: [RegExp, string][] = [
-  [/\b(fail(ed|ure)?|(un|not? )success(full?)?)\b/i, 'failure'],
+  [/\b(fail(ed|ure)?|(un|no[nt]?) ?success(full?)?)\b/i, 'failure'],
   [/\bcancel(l?ed)?\b/i, 'userCancelled'],
   [/\bsuccess(full?)?\b/i, 'success'],
 ]

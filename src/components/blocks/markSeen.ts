@@ -1,5 +1,5 @@
 import { Services } from '@/services'
-import { send } from '@/store'
+import { senderOfAccount } from '@/store'
 import type { CounterKind } from '@/store/common'
 
 const running = new Set<string>()
@@ -17,6 +17,7 @@ export async function markSeen(
   const key = `${moduleName} ${id}`
   if (running.has(key)) return false
   running.add(key)
+  const send = senderOfAccount()
   try {
     await Services.studentUpdateLog({ id, module_name: moduleName })
     if (counter) send({ type: 'REMOVE_COUNTERS', payload: { type: counter, counter: 1 } })

@@ -3,8 +3,8 @@ import { useLatest } from '@/components/base/useLatest'
 import { chooseMethod } from '@/components/payments/chooseMethod'
 import { byCash, isCash } from '@/components/payments/methods'
 import { type Choice, feeOf, type Gateway, type Payment } from '@/components/payments/payment'
-import { alone, type Failure, isPayerInUse, payOnline } from '@/components/payments/payOnline'
-import { mayOrder, onBooked, reloadScreens, sayRecorded, settle } from '@/components/payments/unsettled'
+import { alone, type Failure, isPayerInUse, isStillDue, payOnline } from '@/components/payments/payOnline'
+import { onBooked, reloadScreens, sayRecorded, settle } from '@/components/payments/unsettled'
 import { covered, pause, soon } from '@/components/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { failureText, type Reply, Services } from '@/services'
@@ -21,7 +21,7 @@ interface Options<Item> {
   gateways?: Listed
   /**
    * What is ordered, once the method is chosen. It may take its time and ask the payer more, such as the amount;
-   * giving nothing ends the run.
+   * giving nothing ends the run, and a failure is told.
    */
   payment(item: Item, choice: Choice): Payment | undefined | Promise<Payment | undefined>
   /**
@@ -96,10 +96,15 @@ async function choose<Item>(known: Gateway[], options: Options<Item>) {
 
 async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
   const { paid, failed = sayFailed, cash, reload } = options
-  const payment = await options.payment(item, choice)
+  let payment: Payment | undefined
+  try {
+    payment = await options.payment(item, choice)
+  } catch (reason) {
+    alert(failureText(reason))
+  }
   if (!payment) return
   if (isCash(choice.gateway)) {
-    if ((await mayOrder(feeOf(payment))) && isPayerInUse()) await cash?.(item)
+    if ((await isStillDue(feeOf(payment))) && isPayerInUse()) await cash?.(item)
     return
   }
 
@@ -109,10 +114,11 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
   await pause(outcome.end === 'paid' ? 800 : 500)
   if (outcome.end === 'refused') return alert(outcome.message)
   // Under another account the screen's own steps would open another child's pages.
-  if (!isPayerInUse()) return outcome.end === 'paid' ? sayRecorded(payment) : sayFailed(outcome.failure)
-  if (outcome.end === 'failed') return failed(outcome.failure, item)
+  if (outcome.end === 'failed') return (isPayerInUse() ? failed : sayFailed)(outcome.failure, item)
+  // That account may be the same child's, whose screens still offer the fee.
   reloadScreens(reload)
-  paid(item)
+  if (isPayerInUse()) paid(item)
+  else sayRecorded(payment)
 }
 
 export function sayFailed({ isCancelled, description }: Failure) {

@@ -1,8 +1,9 @@
 import * as storage from '@/platform/storage'
 import type { Params } from '@/sdk/http'
+import { isOn } from '@/shared/flags'
 import { type Action, store } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { readRecord, StorageKeys } from '@/store/storageKeys'
+import { StorageKeys } from '@/store/storageKeys'
 import { readReport, removeReport, writeReport } from './keptReports'
 import { type Confirmation, confirmations, type Fee } from './payment'
 
@@ -52,8 +53,17 @@ export function watchPayments(watcher: () => void) {
   return () => void watchers.delete(watcher)
 }
 
+/** Storage that fails to answer is not empty: taken for that, the next change would erase every payment. */
+async function readStored(): Promise<Unsettled[] | null> {
+  try {
+    return JSON.parse((await storage.get(StorageKeys.PAYMENTS)) ?? '[]')
+  } catch {
+    return seen
+  }
+}
+
 async function read() {
-  const list = unwritten ?? (await readRecord<Unsettled[]>(StorageKeys.PAYMENTS))
+  const list = unwritten ?? (await readStored())
   if (!Array.isArray(list)) return []
   return Promise.all(list.filter(payment => Object.hasOwn(confirmations, payment?.confirm)).map(withReport))
 }
@@ -97,7 +107,9 @@ const change = (edit: (list: Unsettled[]) => Unsettled[]) =>
 /** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
 export function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studentId'>) {
   const { UserReducer } = store.getState()
-  return sameId(userId, UserReducer.userId) || sameId(studentId, UserReducer.userData.student_id)
+  // For staff the service may name the child 0 or "".
+  const isSameChild = isOn(studentId) && sameId(studentId, UserReducer.userData.student_id)
+  return sameId(userId, UserReducer.userId) || isSameChild
 }
 
 const isSame = (one: Unsettled) => (other: Unsettled) => keyOf(one) === keyOf(other)
@@ -113,6 +125,10 @@ export async function note(payment: Unsettled, news: Partial<Unsettled>): Promis
 
 export const isFor = (fee: Fee) => (payment: Unsettled) =>
   payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
+
+/** Whether money that was taken for a fee, and was among these open payments, has been booked since. */
+export const isBookedSince = (before: Unsettled[], fee: Fee) =>
+  before.some(old => old.isTaken && isOurs(old) && isFor(fee)(old) && !seen.some(isSame(old)))
 
 export const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && !refusal
 

@@ -270,6 +270,20 @@ describe('a confirmation that was refused', () => {
     expect([await timesBooked(), await timesAsked('payment-order-store'), isKept()]).toEqual([1, 1, false])
   })
 
+  test('is booked while the parent chooses a method, and the fee is not ordered again', async () => {
+    await noFaults()
+    const app = startApp()
+    const record_id = lastPaid()
+    const booking = app.settle()
+    await require('./keptPayments').payments()
+    await app.alone(async () => {
+      await booking
+      await pay(app, { record_id })
+    })
+    expect(said).toEqual([expect.stringMatching(recorded)])
+    expect([await timesBooked(), await timesAsked('payment-order-store')]).toEqual([1, 1])
+  })
+
   test('outlives another payment of the fee', async () => {
     await noFaults()
     await fault(confirmation, 'refuse', { message: 'Server is busy', times: 1 })
@@ -312,6 +326,19 @@ describe('a confirmation that was refused', () => {
     expect(await pay(startApp())).toBe('unsettled')
     expect(said).toEqual([expect.stringMatching(busy)])
   })
+})
+
+test('a payment stays on the phone when storage fails to answer after the checkout', async () => {
+  checkout = () => {
+    jest.spyOn(phone, 'get').mockImplementationOnce(() => {
+      throw new Error('The database is locked.')
+    })
+    return ends.paid()
+  }
+  await fault(confirmation, 'refuse', { times: 1 })
+  await pay(startApp())
+  await startApp().settle()
+  expect([await timesBooked(), isKept()]).toEqual([1, false])
 })
 
 test('a long answer of the checkout waits in secure storage, and is booked late with all that follows', async () => {

@@ -5,8 +5,8 @@ import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { store } from '@/store'
 import { type Id, sameId, type UserRecord } from '@/store/records'
-import { forget, note, type Unsettled } from './keptPayments'
-import { type Choice, feeOf, type Payment } from './payment'
+import { forget, isBookedSince, note, openPayments, type Unsettled } from './keptPayments'
+import { type Choice, type Fee, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
 import { covered, pause, soon } from './waiting'
 
@@ -44,13 +44,13 @@ interface Order {
   record_id: Id
 }
 
-/** The account that pays, as long as it does. */
-let payer: { userId?: Id } | undefined
+/** The account that pays, as long as it does, and the payments that were open at its press. */
+let payer: { userId?: Id; open: Unsettled[] } | undefined
 
 /** One payment at a time in the whole app, from the press to the last word: another press does nothing. */
 export async function alone(run: () => Promise<unknown>) {
   if (payer) return
-  payer = { userId: store.getState().UserReducer.userId }
+  payer = { userId: store.getState().UserReducer.userId, open: openPayments() }
   try {
     await run()
   } finally {
@@ -60,6 +60,9 @@ export async function alone(run: () => Promise<unknown>) {
 
 /** A tapped notification may bring another account into use at any point of a payment. */
 export const isPayerInUse = () => !payer || sameId(payer.userId, store.getState().UserReducer.userId)
+
+/** An earlier payment of the fee may be booked while the payer chooses a method: the fee is no longer due then. */
+export const isStillDue = async (fee: Fee) => (await mayOrder(fee)) && !isBookedSince(payer?.open ?? [], fee)
 
 const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
 
@@ -76,7 +79,7 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
 
   if (!isPayerInUse()) return otherAccount
   if (!(paise(amount) > 0 && Number.isFinite(paise(amount)))) return refused('There is no amount to pay.')
-  if (!(await mayOrder(fee))) return { end: 'unsettled' }
+  if (!(await isStillDue(fee))) return { end: 'unsettled' }
   if (!isPayerInUse()) return otherAccount
   let order: Order
   try {
@@ -97,15 +100,17 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
     confirm,
     whenBooked,
   }
+  // Reports of Razorpay name the order as the checkout does.
+  const order_id = isRazorpay ? order.order_id : orderId
+  // Asked before money moves: afterwards the screen's cart or account may be another, and a fault would lose the report.
+  const particulars = payment.report?.(order_id)
   await startRun(kept)
   try {
     await pause(500)
     const ended = await (isRazorpay ? razorpay(order, choice, userData) : easebuzz(order, choice))
-    // Reports of Razorpay name the order as the checkout does.
-    const order_id = isRazorpay ? order.order_id : orderId
     if (!ended.reference) return await fail(payment, kept, order_id, ended, userData)
 
-    const report = { razorpay_payment_id: ended.reference, order_id, ...payment.report?.(order_id) }
+    const report = { razorpay_payment_id: ended.reference, order_id, ...particulars }
     const left = await confirmNow(await note(kept, { report, isTaken: true }))
     if (!left) return { end: 'paid' }
     await tell(left)
@@ -143,7 +148,7 @@ async function fail(
   const { id, isUnknown, isCancelled = false, description } = ended
   if (!isUnknown) await forget(kept)
   const report = Services[payment.fail ?? 'processPaymentFail'](
-    { razorpay_payment_id: id, order_id },
+    { razorpay_payment_id: payment.isFailureByOrder ? order_id : id, order_id },
     authentication_key,
   )
   const message = await covered(soon(report)).then(
@@ -193,7 +198,7 @@ async function razorpay(
       theme: { color: Colors.themeColor },
       config: { display: { hide } },
     })
-    return { reference: razorpay_payment_id }
+    return { reference: razorpay_payment_id, isUnknown: !razorpay_payment_id }
   } catch (reason) {
     const { description, isUnknown } = brokeOff(reason)
     const { payment_id: id } = reason as { payment_id?: string }

@@ -282,6 +282,16 @@ describe('what else is paid online', () => {
     if (answer) await press('OK')
   })
 
+  test('a step after the method that fails says why', async () => {
+    const payment = () => Promise.reject('Out of stock')
+    const checkout = await open({ gateways: [method('UPI', '1')], payment })
+    await act(async () => void checkout.current.pay(item))
+    await press('UPI')
+    await press('Continue')
+    expect(screen.getByText('Out of stock')).toBeOnTheScreen()
+    await press('OK')
+  })
+
   test('a cart that is paid but not booked is not ordered for cash, whatever its lines are now', async () => {
     const cart = { knownAs: 'products', confirm: 'parentProcessProductPayement' } as const
     jest.spyOn(Services, 'paymentOrderStore').mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))

@@ -192,6 +192,8 @@ export async function maySignOut(userId?: Id): Promise<boolean> {
   const own = (await payments()).filter(payment => sameId(payment.userId, userId) && isPursued(payment))
   const left = await confirmAllNow(own)
   if (left.length === 0) return true
+  // The next sign-in counts as a start.
+  for (const payment of left) refusedSinceStart.delete(keyOf(payment))
   const lines = left.map(
     payment =>
       `${nameOf(payment)} went through, but the school has not recorded it (order number ${payment.orderId}).`,
