@@ -64,6 +64,8 @@ export class Controls {
       case 'POST school':
         Object.assign(this.school.appData, given)
         return this.school.appData
+      case 'POST attendance':
+        return Object.assign(this.school.attendanceSettings.switches, given)
       case 'POST account': {
         const { username, ...fields } = given
         const account = this.school.accounts.find(each => each.username === username)

@@ -25,6 +25,7 @@ function unseenCounts(ask: Ask) {
       11: openRequests(school, 'staff').length,
       12: openRequests(school, 'student').length,
       19: messages,
+      56: school.absences.filter(({ reply }) => !reply).length,
       66: school.leaves.filter(({ status }) => status === '0').length,
     }
   const waiting = school.confirmations.filter(
@@ -109,18 +110,20 @@ export const account: Rows = {
   },
 
   'get student/get-module-log': unseenCounts,
-  'post student/update-log': ({ account, params }) => {
+  'post student/update-log': ({ account, params, school }) => {
+    const watched = { video: school.lessons.tutorials, meeting: school.meetings }[params.module_name]
+    if (account.child) watched?.find(({ id }) => id === Number(params.id))?.seenBy.add(account.child.id)
     account.unseen[seenAs[params.module_name?.toLowerCase()]]?.delete(Number(params.id))
     return done('Log updated.')
   },
 
-  'get fee-setting-show': () => ({ discount_fee_receipt: 'yes', show_year_dropdown: 'yes' }),
-  'get staff-attendance-setting-show': () => ({
-    staff_mark_attendance: 'yes',
-    student_mark_attendance: 'yes',
-    in_out_status: 'yes',
-    sort_by: 'name',
+  'get fee-setting-show': () => ({
+    fee_structure: 'yes',
+    fee_receipt: 'yes',
+    discount_fee_receipt: 'yes',
+    show_year_dropdown: 'yes',
   }),
+  'get staff-attendance-setting-show': ({ school }) => ({ ...school.attendanceSettings.switches }),
   'get gatepass-setting-edit': () => ({ parent_side: 1, photo: '0' }),
   'get franchise/kit-setting-show': () =>
     reply([{ parent_side_kit_status: 'yes', parent_side_product_status: 'yes', school_id: '' }]),

@@ -1,8 +1,10 @@
 import { type Ask, done, found, type Rows, refuse, required } from '../ask'
 import type { Attendance } from '../school/attendance'
 import { day, dayText, now } from '../school/time'
+import { isWeeklyHoliday } from './attendanceSettings'
 import { idsIn, studentsIn } from './pickers'
 import { absenceRow } from './schoolDay'
+import { ownLeaveRow } from './staffHome'
 
 /** The marking screens' codes: taken, present, absent, half a day's leave. */
 const codes: Partial<Record<Attendance, string>> = {
@@ -35,9 +37,16 @@ function rowOf({ school }: Ask, { id, name, image }: Person, at: number) {
   }
 }
 
-function notOnHolidays(ask: Ask) {
+function notOnHolidays(ask: Ask, who: Parameters<typeof isWeeklyHoliday>[2]) {
   const value = ask.school.register.of(0, dateIn(ask))
   if (value === 'Weekly holiday' || value === 'Holiday') refuse(value)
+  if (isWeeklyHoliday(ask.school, dateIn(ask), who)) refuse('Weekly holiday')
+}
+
+function onlyOwnSection({ school, params: { class_id, section_id } }: Ask) {
+  if (!section_id) return
+  if (!found(school.classes, class_id).sections.some(({ id }) => String(id) === section_id))
+    refuse('This section belongs to another class.')
 }
 
 /** Rows come back as they were sent out, with the marks that were set. */
@@ -49,7 +58,7 @@ function store(ask: Ask, sent: string | undefined) {
     out_time?: string
   }[]
   if (!rows.length) refuse('Please choose at least one person.')
-  const at = dateIn(ask)
+  const at = Number(required(ask.params, 'date').date)
   const timeOf = (text?: string | null) =>
     text ? Math.floor(new Date(`${dayText(at)}T${text}`).getTime() / 1000) : undefined
   for (const { id, status = '', in_time, out_time } of rows) {
@@ -64,7 +73,9 @@ function store(ask: Ask, sent: string | undefined) {
 
 function report({ school, params }: Ask, people: Person[]) {
   const month = Number(params.month_id) || new Date().getMonth() + 1
-  const year = new Date().getFullYear() - (month > new Date().getMonth() + 1 ? 1 : 0)
+  // A school year runs from April to March.
+  const begun = Number.parseInt(found(school.years, params.year || String(school.currentYear)).name, 10)
+  const year = begun + (month < 4 ? 1 : 0)
   const from = Math.floor(new Date(year, month - 1, 1).getTime() / 1000)
   const to = Math.floor(new Date(year, month, 0).getTime() / 1000)
   const rows = people.map(({ id, name }) => ({
@@ -82,7 +93,7 @@ function share({ school }: Ask, people: Person[]) {
 /** Marking and reading the attendance of students and staff. */
 export const attendance: Rows = {
   'get student-attendance-show': ask => {
-    notOnHolidays(ask)
+    notOnHolidays(ask, { classId: ask.params.class_id })
     const rows = studentsIn(ask, ask.params).map(student => ({
       ...rowOf(ask, student, dateIn(ask)),
       student_id: student.id,
@@ -91,10 +102,14 @@ export const attendance: Rows = {
     return ask.page(rows)
   },
   'get staff-attendance-show': ask => {
-    notOnHolidays(ask)
-    return ask.school.staff.map(staff => ({ ...rowOf(ask, staff, dateIn(ask)), staff_id: staff.id }))
+    notOnHolidays(ask, 'staff')
+    const rows = ask.school.staff.map(staff => ({ ...rowOf(ask, staff, dateIn(ask)), staff_id: staff.id }))
+    return ask.params.perPage ? ask.page(rows) : rows
   },
-  'post student-attendance-store': ask => store(ask, ask.params.student_data),
+  'post student-attendance-store': ask => {
+    onlyOwnSection(ask)
+    return store(ask, ask.params.student_data)
+  },
   'post staff-attendance-store': ask => store(ask, ask.params.staff_data),
   'get history-staff-attendance-table-data': ({ school, params, page }) => {
     const wanted = (params.search ?? '').toLowerCase()
@@ -193,8 +208,14 @@ function assignCard({ school, params }: Ask, personId: string | undefined) {
   return done('The card has been assigned.')
 }
 
-/** Children mark themselves with the school's code; the staff marks them by theirs. */
+/** What families and the staff both ask. Children mark themselves with the school's code; the staff marks them by theirs. */
 export const studentMarks: Rows = {
+  'get student/absent/list': ({ school, account: { child, staff }, page }) =>
+    page(
+      child
+        ? school.absences.filter(({ student }) => student.id === child.id).map(absenceRow)
+        : school.leaves.filter(leave => leave.staff === staff).map(ownLeaveRow),
+    ),
   'post student-attendance-update-in-out': ({ school, params, account }) => {
     const { mark_status, school_id } = required(params, 'student_id', 'mark_status', 'school_id')
     const student = found(account.child ? [account.child] : school.students, params.student_id)

@@ -1,8 +1,8 @@
 import { type Ask, done, found, nextId, type Rows, refuse, remove } from '../ask'
 import type { School, Student } from '../school'
+import type { DiaryEntry } from '../school/diary'
 import { saveFile } from '../school/profiles'
 import { dayText, now } from '../school/time'
-import type { DiaryEntry } from '../school/work'
 import { idsIn } from './pickers'
 
 const row = ({ id, name, image }: Student) => ({

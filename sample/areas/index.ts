@@ -1,6 +1,9 @@
 import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
 import { attendance, studentMarks } from './attendance'
+import { attendanceSettings } from './attendanceSettings'
+import { bus, familyBus } from './bus'
+import { cameras } from './cameras'
 import { changeRequests } from './changeRequests'
 import { classes } from './classes'
 import { conversations, familyConversations, staffConversations } from './conversations'
@@ -9,12 +12,13 @@ import { diary } from './diary'
 import { enquiries } from './enquiries'
 import { exams, familyExams, progressReports } from './exams'
 import { familyDay } from './familyDay'
+import { familyDaycareBills } from './familyDaycareBills'
 import { familyFees } from './familyFees'
 import { familyGate, gate, passes } from './gate'
 import { homework } from './homework'
 import { learning } from './learning'
 import { lists } from './lists'
-import { media } from './media'
+import { drive, familyMedia, media } from './media'
 import { officeCalendar } from './officeCalendar'
 import { payments } from './payments'
 import { pickers } from './pickers'
@@ -52,6 +56,7 @@ function staffOnly(visit: Visit): Ask {
 export const answers: Record<string, Answer | undefined> = {
   ...visitors,
   ...recovery,
+  ...drive,
   ...behind(signedIn, {
     ...account,
     ...pickers,
@@ -67,16 +72,20 @@ export const answers: Record<string, Answer | undefined> = {
     ...schoolDay,
     ...familyConversations,
     ...learning,
+    ...familyMedia,
     ...familyExams,
     ...familyTimeTable,
     ...familyDaycare,
     ...familyGate,
+    ...familyBus,
     ...familyFees,
+    ...familyDaycareBills,
     ...payments,
   }),
   ...behind(staffOnly, {
     ...staffHome,
     ...attendance,
+    ...attendanceSettings,
     ...staffConversations,
     ...diary,
     ...records,
@@ -86,6 +95,8 @@ export const answers: Record<string, Answer | undefined> = {
     ...officeCalendar,
     ...media,
     ...gate,
+    ...cameras,
+    ...bus,
     ...studentFees,
     ...lists,
     ...exams,

@@ -1,9 +1,9 @@
 import { done, type FamilyAsk, found, nextId, type Rows, refuse, required } from '../ask'
+import type { Absence } from '../school/absences'
 import type { Holiday } from '../school/calendar'
 import { isSetFor } from '../school/homework'
 import { saveFile } from '../school/profiles'
 import { day, dayText, now } from '../school/time'
-import type { Absence } from '../school/work'
 import { idsIn } from './pickers'
 
 const meals: [string, string[], '1' | '2'][] = [
@@ -132,8 +132,6 @@ export const schoolDay: Rows<FamilyAsk> = {
       absentData: school.absences.filter(({ student }) => student.id === child.id).map(absenceRow),
     }
   },
-  'get student/absent/list': ({ school, child, page }) =>
-    page(school.absences.filter(({ student }) => student.id === child.id).map(absenceRow)),
   'post student/absent/submit-leave': ({ school, child, params, files }) => {
     const { name, start_date, end_date, reason } = required(
       params,

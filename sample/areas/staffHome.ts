@@ -43,6 +43,16 @@ const leaveRow = (leave: Leave) => ({
   status: statusText[leave.status],
 })
 
+/** A leave as the one who asked for it sees it. */
+export const ownLeaveRow = (leave: Leave) => ({
+  ...leaveRow(leave),
+  start_date: leave.startDate,
+  end_date: leave.endDate,
+  status: leave.status,
+  reply_on: leave.repliedAt ?? '',
+  reply_msg: leave.reply ?? '',
+})
+
 const ownStaff = ({ account }: Ask) => account.staff ?? refuse('Only the school’s staff can do this.')
 
 /** The staff's and the administrators' own pages. */
@@ -51,7 +61,7 @@ export const staffHome: Rows = {
     const { school } = ask
     const inDaycare = school.students.filter(({ daycare }) => daycare)
     return {
-      feeData: totalsOf(school.fees.instalments.filter(({ yearId }) => yearId === school.currentYear)),
+      feeData: totalsOf(school.fees.ofYear(school.currentYear, school.students)),
       studentAttendance: attendanceOf(ask, school.students),
       staffAttendance: attendanceOf(ask, school.staff),
       totalStaff: school.staff.length,
@@ -70,16 +80,7 @@ export const staffHome: Rows = {
     return {
       calenderData: Object.fromEntries(days.map(({ at, value }) => [dayText(at), value])),
       chatData: school.register.summary(staff.id, from, to),
-      absentData: school.leaves
-        .filter(leave => leave.staff === staff)
-        .map(leave => ({
-          ...leaveRow(leave),
-          start_date: leave.startDate,
-          end_date: leave.endDate,
-          status: leave.status,
-          reply_on: leave.repliedAt ?? '',
-          reply_msg: leave.reply ?? '',
-        })),
+      absentData: school.leaves.filter(leave => leave.staff === staff).map(ownLeaveRow),
     }
   },
   'get my-staff-attendance-detail': ask => {
@@ -89,12 +90,15 @@ export const staffHome: Rows = {
   'post staff-attendance-update-in-out': ask => {
     const { school, params } = ask
     const { mark_status, school_id } = required(params, 'mark_status', 'school_id')
-    const staff = ownStaff(ask)
-    if (params.staff_id !== String(staff.id)) refuse('You can only mark yourself.')
+    const staff = found(school.staff, params.staff_id)
+    const isOwn = staff === ownStaff(ask)
+    if (!isOwn && school.attendanceSettings.switches.staff_mark_attendance === 'yes')
+      refuse('You can only mark yourself.')
     if (school_id !== String(school.appData.school_id)) refuse('This code belongs to another school.')
     const times = school.register.timesOf(staff.id, now())
     if (mark_status === 'out' && !times.in) refuse('Please mark in first.')
-    if (mark_status === 'in' ? times.in : times.out) refuse(`You have already marked ${mark_status} today.`)
+    if (mark_status === 'in' ? times.in : times.out)
+      refuse(`${isOwn ? 'You have' : `${staff.name} has`} already marked ${mark_status} today.`)
     school.register.mark(staff.id, mark_status === 'out' ? 'out' : 'in', now())
     return done(`Marked ${mark_status} at ${clock(now())}.`)
   },

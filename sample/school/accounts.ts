@@ -1,3 +1,5 @@
+import { seatFees } from './fees'
+import { amountText } from './money'
 import type { Staff, Student } from './people'
 import { familyRights, type StaffRights, staffRights } from './rights'
 
@@ -83,6 +85,9 @@ const common = {
   kyc_preference: 0,
 } as const
 
+/** The picture of a person's code. A student's has two parts, as the school's own; the staff's have three. */
+const codeOf = (text: string) => `/files/code/${encodeURIComponent(btoa(text))}.png`
+
 function account(username: string, user: User, extra: Partial<Account>): Account {
   const documents = extra.documents ?? extra.child?.documents ?? []
   // The office and the account see the same papers.
@@ -101,6 +106,23 @@ function account(username: string, user: User, extra: Partial<Account>): Account
 
 /** Paying one of these accepts the offered place. */
 const admissionFees = [
+  {
+    record_id: seatFees.instalment.id,
+    module_id: 6,
+    type: 'fee',
+    fee_name: '',
+    label: 'Installment 1',
+    amount: '5000.00',
+    max_amount: (seatFees.instalment.amount / 100).toFixed(2),
+  },
+  {
+    record_id: seatFees.kit.id,
+    module_id: 121,
+    type: 'additional_fee',
+    fee_name: seatFees.kit.name,
+    label: 'Additional Fee',
+    amount: amountText(seatFees.kit.amount),
+  },
   {
     record_id: 803,
     module_id: 12,
@@ -125,7 +147,7 @@ export function familyAccount(username: string, userType: UserType, child: Stude
       phone: child.phone,
       image: child.image,
       birthday: child.birthday,
-      qrcode: `/files/code/student-${child.id}.png`,
+      qrcode: codeOf(`student-${child.id}`),
       student_id: child.id,
       student_code: child.code,
       class_id: child.class.id,
@@ -142,6 +164,14 @@ export function familyAccount(username: string, userType: UserType, child: Stude
     },
     { child },
   )
+}
+
+/** An applicant who has let the school's offer lapse. */
+export function lateApplicant(username: string, applicant: Student, year: number) {
+  const child = { ...applicant, id: applicant.id + 1, name: 'Vihaan Kulkarni' }
+  const late = familyAccount(username, 'lv_parent', child, year)
+  Object.assign(late.user, { pre_admission_status: 'expired', pre_admission_fee_data: [] })
+  return late
 }
 
 /** Bounds of the staff forms' date pickers, by sub-module. */
@@ -170,7 +200,7 @@ export function staffAccount(
       phone: staff.phone,
       image: staff.image,
       birthday: staff.birthday,
-      qrcode: `/files/code/staff-${staff.id}.png`,
+      qrcode: codeOf(`staff-${staff.id}-${common.school_id}`),
       staff_id: staff.id,
       designation_name: staff.designation,
       date_restriction: dateRestriction,

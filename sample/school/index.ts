@@ -1,19 +1,25 @@
 import type { IncomingHttpHeaders } from 'node:http'
-import { type Account, familyAccount, guest, staffAccount } from './accounts'
+import { openAbsences } from './absences'
+import { type Account, familyAccount, guest, lateApplicant, staffAccount } from './accounts'
 import { openConfirmations } from './admissions'
-import { openAlbums } from './albums'
+import { openAlbums, openVideos } from './albums'
 import { Register } from './attendance'
+import { openAttendanceSettings } from './attendanceSettings'
+import { openBuses } from './buses'
 import { openEvents, openHolidays, openYears } from './calendar'
+import { openCameras } from './cameras'
 import { appDataOf, apps } from './centres'
 import { openChangeRequests } from './changeRequests'
 import { openDaycare } from './daycare'
+import { openDiary } from './diary'
 import { newEnquiry, openEnquiries } from './enquiries'
 import { openExams } from './exams'
 import { feedOf } from './feed'
 import { Fees } from './fees'
 import { openHomework } from './homework'
-import { type Attempt, openAssessments } from './learning'
+import { openAssessments, openAttempts } from './learning'
 import { openLeaves } from './leaves'
+import { openLessons, openMeetings } from './lessons'
 import { openLists } from './lists'
 import { openAlerts } from './notices'
 import { Orders } from './orders'
@@ -27,11 +33,10 @@ import {
   type Student,
 } from './people'
 import { fillRecords, openDeletedStudents } from './personRecords'
-import { staffRights } from './rights'
+import { accountantRights, staffRights } from './rights'
 import { openThreads } from './threads'
 import { now } from './time'
 import { openTimeTables } from './timeTables'
-import { openAbsences, openDiary } from './work'
 
 export type { Account } from './accounts'
 export { PASSWORD } from './accounts'
@@ -53,8 +58,11 @@ export function openSchool() {
   const family = (username: string, child: Student, type: 'lv_parent' | 'lv_student' = 'lv_parent') =>
     familyAccount(username, type, child, thisYear.id)
   const [principal, teacher, newTeacher, owner] = staff
+  const attendant = staff.find(({ designation }) => designation === 'Bus Attendant') ?? teacher
+  const accountant = staff.find(({ designation }) => designation === 'Accountant') ?? teacher
   const knownChildren = ['Aarav Sharma', 'Ishaan Nair', 'Ananya Mehta'].map(childCalled)
   const enquiries = openEnquiries()
+  const assessments = openAssessments(classes, knownChildren)
   const school = {
     openedAt: now(),
     appData: appDataOf(apps[0]) as Record<string, unknown>,
@@ -73,6 +81,9 @@ export function openSchool() {
       staffAccount('franchise', 'lv_franchisee', owner),
       family('applicant', applicant),
       staffAccount('newteacher', 'lv_staff', newTeacher),
+      lateApplicant('applicant.late', applicant, thisYear.id),
+      staffAccount('accountant', 'lv_staff', accountant, accountantRights),
+      staffAccount('attendant', 'lv_staff', attendant, staffRights(['23'])),
     ],
     classes,
     students,
@@ -83,11 +94,15 @@ export function openSchool() {
     currentYear: thisYear.id,
     events: openEvents(),
     holidays,
-    alerts: openAlerts(),
-    albums: openAlbums(),
+    alerts: openAlerts(classes),
+    albums: openAlbums(classes),
+    videos: openVideos(classes),
+    /** What the stand-in for Google Drive holds. */
+    drive: { folders: [] as { id: string; name: string }[], uploads: 0 },
     threads: openThreads(students, staff),
     confirmations: openConfirmations(childCalled('Aarav Sharma').id, applicant.id),
     register: new Register(holidays),
+    attendanceSettings: openAttendanceSettings(classes),
     fees: new Fees(students, { last: lastYear.id, current: thisYear.id }),
     orders: new Orders(),
     /** Students whose receipts have been joined into one file. */
@@ -95,9 +110,13 @@ export function openSchool() {
     lists: openLists(),
     leaves: openLeaves(staff),
     absences: openAbsences(knownChildren),
-    passes: openPasses(knownChildren),
-    assessments: openAssessments(),
-    attempts: [] as Attempt[],
+    passes: openPasses(knownChildren, students),
+    cctv: openCameras(students),
+    buses: openBuses(students, attendant.phone),
+    assessments,
+    attempts: openAttempts(assessments, knownChildren),
+    lessons: openLessons(classes, students, knownChildren),
+    meetings: openMeetings(classes, students, knownChildren),
     homework: openHomework(classes, students),
     exams: openExams(classes, students),
     timeTables: openTimeTables(classes),
@@ -114,6 +133,7 @@ export function openSchool() {
     /** Codes sent for a forgotten password, by user name. */
     recoveries: new Map<string, { verifiedAt?: number }>(),
   }
+  school.fees.offerSeat(applicant, thisYear.id)
   for (const account of school.accounts) leaveUnseen(school, account)
   return school
 }

@@ -41,6 +41,27 @@ const talks: [Thread['startedBy'], number, ...string[]][] = [
   ['staff', -8, 'Please send a new notebook for Hindi, the old one is full.'],
 ]
 
+/** Aarav's parents hear from many teachers, and haven't read what the first of them keeps sending. */
+function withOtherTeachers(students: Student[], staff: Staff[]): Thread[] {
+  const student = students.find(({ name }) => name === 'Aarav Sharma') as Student
+  return staff.slice(6, 17).map((teacher, index) => {
+    const id = 5000 + index * 100
+    const texts =
+      index === 0
+        ? Array.from({ length: 12 }, (_, at) => `Reading club: please read chapter ${at + 1}.`)
+        : ['Aarav joined our class for an hour today and did well.']
+    const messages = texts.map((text, place) => ({
+      id: id + place + 1,
+      userId: teacher.id,
+      text,
+      file: '',
+      at: day(-15 - 3 * index, 14, place),
+      isRead: index > 0,
+    }))
+    return { id, student, staff: teacher, startedBy: 'staff', messages }
+  })
+}
+
 export function openThreads(students: Student[], staff: Staff[]): Thread[] {
   let id = 7000
   const known = students.filter(({ roll }) => roll === 1)
@@ -65,6 +86,7 @@ export function openThreads(students: Student[], staff: Staff[]): Thread[] {
       })),
     })
   }
+  threads.push(...withOtherTeachers(students, staff))
   return threads.sort((one, other) => lastOf(other).at - lastOf(one).at)
 }
 

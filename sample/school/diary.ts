@@ -39,8 +39,41 @@ const entries: [number, string, string, string, Partial<DiaryEntry>?][] = [
   [-14, 'Note', 'Thanks', 'Thank you for the newspapers for our papier mâché week.'],
 ]
 
+/** What is noted again and again. The options are those that the staff's forms offer. */
+const routine: [string, string, string, Partial<DiaryEntry>?][] = [
+  ['Activity', 'I am playing', 'A picture from the sand pit.', { file: '/files/scene/4.png' }],
+  ['Food', 'Lunch', 'Vegetable pulao and raita.', { foodPercentage: '50', activityFor: '2' }],
+  [
+    'Naps',
+    '20 minutes',
+    'Woke up cheerful.',
+    { sleepTime: '01:40 PM', wakeupTime: '02:00 PM', activityFor: '2' },
+  ],
+  ['Mood', 'Giggly', 'Laughed all through the puppet show.'],
+  ['Diaper', 'Wet', 'Changed after the nap.', { activityFor: '2' }],
+  ['Note', '', 'The songs of the week are at https://example.org/songs'],
+  ['Activity', 'I am singing', 'We learned a song about the monsoon.'],
+  ['Medication', '', 'Eye drops at noon, as you asked.'],
+  ['Attachment', '', 'The plan for the week.', { file: '/files/document/week-plan.pdf' }],
+  ['Food', 'Breakfast', 'Idli and sambar.', { foodPercentage: '100' }],
+  ['Mood', 'Sleepy', 'A quiet morning.'],
+]
+
+/** Three weeks of III A, three entries a day: a page of twenty ends in the middle of one. */
+const earlier = (staff: Staff[], students: Student[]) =>
+  Array.from({ length: 63 }, (_, at): (typeof entries)[number] => {
+    const [kind, option, message, rest] = routine[at % routine.length]
+    const offset = -15 - Math.floor(at / 3)
+    const own = {
+      staff: staff[rest?.activityFor === '2' ? 18 + (at % 2) : [1, 10, 21][at % 3]],
+      createdAt: day(offset, 15 - 2 * (at % 3), 10),
+      studentIds: students.filter(({ section }) => section.id === 61).map(({ id }) => id),
+    }
+    return [offset, kind, option, message, { ...rest, ...own }]
+  })
+
 export const openDiary = (staff: Staff[], students: Student[]): DiaryEntry[] =>
-  entries.map(([offset, kind, option, message, rest], index) => ({
+  [...entries, ...earlier(staff, students)].map(([offset, kind, option, message, rest], index) => ({
     id: 921 + index,
     kind,
     option,
@@ -56,42 +89,3 @@ export const openDiary = (staff: Staff[], students: Student[]): DiaryEntry[] =>
     studentIds: students.filter(({ roll }) => roll < 4).map(({ id }) => id),
     ...rest,
   }))
-
-/** A parent's note that the child stays at home. */
-export interface Absence {
-  id: number
-  student: Student
-  name: string
-  startDate: number
-  endDate: number
-  reason: string
-  attachment: string
-  reply?: string
-  repliedAt?: number
-  repliedBy?: string
-}
-
-export const openAbsences = (children: Student[]): Absence[] =>
-  children.flatMap((student, index) => [
-    {
-      id: 731 + index,
-      student,
-      name: student.mother,
-      startDate: day(1 + index),
-      endDate: day(2 + index),
-      reason: 'We travel to a family function.',
-      attachment: '',
-    },
-    {
-      id: 721 + index,
-      student,
-      name: student.father,
-      startDate: day(-20 - index),
-      endDate: day(-19 - index),
-      reason: 'Fever since last night.',
-      attachment: '',
-      reply: 'Get well soon! We will send the homework along.',
-      repliedAt: day(-20 - index, 9),
-      repliedBy: 'Kavita Joshi',
-    },
-  ])
