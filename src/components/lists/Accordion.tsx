@@ -37,7 +37,7 @@ export interface RecipientClass<Student = RecipientStudent> {
   section?: RecipientSection<Student>[] | null
 }
 
-interface NamesProps {
+export interface NamesProps {
   withStudents?: false
   List: Recipient[]
   title?: string

@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Mark } from '@/components/attendance/MarkButtons'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { ScannerQR } from '@/components/overlays/ScannerQR'
+import { Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
+
+/** Each of the two opens the scanner, which closes as soon as it has read a code. */
+export function CodeButtons({ onCode }: { onCode(mark: Mark, code: string): void }) {
+  const [mark, setMark] = useState<Mark>()
+  return (
+    <>
+      <View style={styles.buttons}>
+        <SubmitButton flex={1} marginVertical={0} title={strings.mark_in} onPr={() => setMark('in')} />
+        <SubmitButton flex={1} marginVertical={0} title={strings.mark_out} onPr={() => setMark('out')} />
+      </View>
+      {mark && (
+        <ScannerQR
+          visible
+          onclose={() => setMark(undefined)}
+          ScanSuccess={code => {
+            setMark(undefined)
+            onCode(mark, code)
+          }}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: Space.medium } })

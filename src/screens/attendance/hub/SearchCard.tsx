@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
+import { DateField } from '@/components/blocks/DateField'
+import { dateLimits } from '@/components/blocks/dateLimits'
+import type { Form } from '@/components/blocks/useForm'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Radius, Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
+
+export interface Search extends Required<ClassSection> {
+  /** The day's first second. */
+  date?: number
+}
+
+/** Whose attendance is to be marked, and for which day. */
+export const SearchCard = ({ form: { values, set, submit } }: { form: Form<Search> }) => (
+  <AppShadowView style={styles.card}>
+    <ClassSectionFields value={values} onChange={set} />
+    <DateField
+      startOfDay
+      label={strings.date}
+      placeholder={strings.select_date}
+      value={values.date}
+      onChange={date => set({ date })}
+      {...dateLimits('62')}
+    />
+    <SubmitButton title={strings.search} onPr={submit} />
+  </AppShadowView>
+)
+
+const styles = StyleSheet.create({
+  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
+})

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react'
+import type { StaffScreen } from '@/app/routes'
+import { dateLimits } from '@/components/blocks/dateLimits'
+import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
+import { allPages } from '@/components/blocks/pages'
+import { useAction } from '@/components/blocks/useAction'
+import { useRecord } from '@/components/blocks/useRecord'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Header } from '@/components/headers/Header'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { alert } from '@/platform/dialogs'
+import { type Params, Services } from '@/services'
+import { dateToUnix } from '@/shared/dates'
+import { DayCard } from './DayCard'
+import { MarkingList } from './MarkingList'
+import { chosenOf, holidayNote, presentOrAbsent, type RegisterRow } from './register'
+import { useMarking } from './useMarking'
+
+const today = () => dateToUnix(new Date().setHours(0, 0, 0, 0))
+
+/** The staff's register of a day, marked by hand. */
+export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAtt'>) {
+  const [date, setDate] = useState(today)
+  const which = { class_id: route.params?.SelectedClassID, section_id: route.params?.SelectedSectionID, date }
+  const { data, state, failure, reload } = useRecord(
+    () => allPages<RegisterRow>(Services.getStaffAttendanceDataAdmin, which),
+    { key: date },
+  )
+  const isEmpty = data?.length === 0
+  const note = isEmpty ? 'No data found' : holidayNote(failure)
+  useEffect(() => {
+    if (!note) return
+    // The date picker has to be gone first.
+    const pause = setTimeout(() => alert(note), 500)
+    return () => clearTimeout(pause)
+  }, [note])
+
+  return (
+    <Page>
+      <Header isBack title="Staff Attendance" onBack={navigation.goBack} />
+      <DayCard day={date} onChange={setDate} {...dateLimits('63')} />
+      {state === 'loading' && <BottomLoader />}
+      {state === 'failed' && <Retry reason={failure} onPress={reload} />}
+      {data && (isEmpty ? <EmptyComponent /> : <Register key={date} rows={data} which={which} />)}
+    </Page>
+  )
+}
+
+/** Its marks live and end with their day. */
+function Register({ rows, which }: { rows: RegisterRow[]; which: Params }) {
+  const marking = useMarking(() => rows)
+  const { run } = useAction()
+  const submit = () => {
+    const chosen = chosenOf(marking.rows)
+    if (chosen.length === 0) return alert('Please select atleast one staff!')
+    run(() => Services.updateStaffAttendanceDataAdmin({ ...which, staff_data: JSON.stringify(chosen) }), {
+      ok: 'Attendace updated sucessfully !',
+    })
+  }
+  return (
+    <MarkingList marking={marking} statuses={presentOrAbsent} selectAll="Select All Staff">
+      <SubmitButton title="Update Attendace" onPr={submit} />
+    </MarkingList>
+  )
+}
