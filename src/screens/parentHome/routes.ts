@@ -16,7 +16,6 @@ declare module '@/app/routes' {
   interface ParentTabs {
     Home: Params | undefined
     Feeds: Params | undefined
-    Diary: Params | undefined
     Search: Params | undefined
     Profile: Params | undefined
   }

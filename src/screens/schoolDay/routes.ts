@@ -1,8 +1,12 @@
-import type { Area } from '@/app/routes'
+import type { Area, NotificationParameters } from '@/app/routes'
+import type { Id } from '@/store/records'
+
+/** `id` names the entry to open, and `time` a moment of its day. */
+export type DiaryParams = (NotificationParameters & { id?: Id; time?: number }) | undefined
 
 declare module '@/app/routes' {
   interface ParentRoutes {
-    DiaryScreen: { id?: string | number; time?: number; fromNoti?: boolean } | undefined
+    DiaryScreen: DiaryParams
     WorkDetails: Params | undefined
     SubjectWorkDetails: { id: string | number; name?: string }
     Homework: Params | undefined
@@ -19,10 +23,29 @@ declare module '@/app/routes' {
     TeacherComments: Params | undefined
     MyQrCode: Params | undefined
   }
+  interface ParentTabs {
+    Diary: DiaryParams
+  }
   interface StaffRoutes {
     AbsentHistory: Params | undefined
     ViewAbsenteeHistory: { item: Params }
   }
 }
 
-export const area: Area = {}
+const diary = () => import('./diary/DiaryScreen').then(file => file.DiaryScreen)
+const absentHistory = () => import('./absences/AbsentHistory').then(file => file.AbsentHistory)
+
+export const area: Area = {
+  parent: {
+    DiaryScreen: { load: diary, example: { fromNoti: true } },
+    AbsentHistory: absentHistory,
+    Leave: () => import('./absences/Leave').then(file => file.Leave),
+    HolydayCalender: () => import('./calendars/HolydayCalender').then(file => file.HolydayCalender),
+    MealCalender: () => import('./calendars/MealCalender').then(file => file.MealCalender),
+    DayCarePack: () => import('./DayCarePackPage').then(file => file.DayCarePackPage),
+    TeacherComments: () => import('./TeacherComments').then(file => file.TeacherComments),
+    MyQrCode: () => import('./MyQrCode').then(file => file.MyQrCode),
+  },
+  parentTabs: { Diary: diary },
+  staff: { AbsentHistory: absentHistory },
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native'
+import { FilterButton } from '@/components/blocks/FilterButton'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { PickerField } from '@/components/blocks/PickerField'
+import type { Filter } from '@/components/blocks/useFilter'
+import { diaryKinds } from '@/components/diary/kinds'
+import { Chips } from '@/components/menus/Chips'
+import { ChoiceField } from '@/components/menus/ChoiceField'
+import { strings } from '@/shared/strings'
+
+export interface DiaryChoice {
+  /** In the order in which they were chosen. */
+  kinds: string[]
+  activity_for?: string
+}
+
+const asOption = (name: string) => ({ id: name, name })
+// The families' list is asked for "Nap", though its entries say "Naps".
+const kinds = diaryKinds.map(({ name }) => asOption(name === 'Naps' ? 'Nap' : name))
+const places = [
+  { id: '1', name: 'School' },
+  { id: '2', name: 'Daycare' },
+]
+
+/** Narrows the diary to some kinds of entries, and to the school or the daycare. */
+export function DiaryFilter({ filter }: { filter: Filter<DiaryChoice> }) {
+  const { draft } = filter
+  return (
+    <View>
+      <FilterButton heading={strings.daily_activity} onPress={filter.open} />
+      <Chips
+        icon="Pin"
+        entries={draft.kinds.map(asOption)}
+        onRemove={({ name }) => filter.applyWith({ kinds: draft.kinds.filter(kind => kind !== name) })}
+      />
+      <FilterSheet filter={filter} onReset={null}>
+        <ChoiceField
+          label="Type"
+          hint="Select Type"
+          options={kinds}
+          chosen={draft.kinds}
+          onChange={chosen => filter.set({ kinds: chosen.map(String) })}
+        />
+        <PickerField
+          label="For"
+          options={places}
+          value={draft.activity_for}
+          onPick={({ id }) => filter.set({ activity_for: id })}
+        />
+      </FilterSheet>
+    </View>
+  )
+}
