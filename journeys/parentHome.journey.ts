@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { openAlerts } from '../sample/school/notices'
+import { openSchool } from '../sample/school'
 import type { Journey } from './phone'
 
 const dashboard = 'get parent/dashboard'
@@ -21,7 +21,7 @@ export const journeys: Record<string, Journey> = {
     await phone.open({ as: 'parent2' })
     await phone.tap('Alerts')
     await phone.sees('Filter')
-    const oldest = new Date(Math.min(...openAlerts().map(alert => alert.createdAt)) * 1000)
+    const oldest = new Date(Math.min(...openSchool().alerts.map(alert => alert.createdAt)) * 1000)
     const [, month, day, year] = oldest.toDateString().split(' ')
     await phone.scrollTo(`${day} ${month}, ${year}`)
     const asked = await phone.requests('student/insta-alert/list')
