@@ -1,6 +1,7 @@
 import { type Ask, done, type Rows, refuse, remove, reply, required } from '../ask'
 import { isDue } from '../school/fees'
 import { changePerson } from '../school/personRecords'
+import { plannerModuleOf } from '../school/planners'
 import { profileOf, saveFile } from '../school/profiles'
 import { openRequests, requestChange } from './changeRequests'
 import { threadsOf } from './conversations'
@@ -113,7 +114,11 @@ export const account: Rows = {
   'post student/update-log': ({ account, params, school }) => {
     const watched = { video: school.lessons.tutorials, meeting: school.meetings }[params.module_name]
     if (account.child) watched?.find(({ id }) => id === Number(params.id))?.seenBy.add(account.child.id)
-    account.unseen[seenAs[params.module_name?.toLowerCase()]]?.delete(Number(params.id))
+    const module =
+      params.module_name === 'communication'
+        ? plannerModuleOf(account)
+        : seenAs[params.module_name?.toLowerCase()]
+    account.unseen[module]?.delete(Number(params.id))
     return done('Log updated.')
   },
 

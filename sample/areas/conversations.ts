@@ -1,7 +1,8 @@
 import { type Ask, done, type FamilyAsk, found, type Rows, refuse, required } from '../ask'
 import { sum } from '../school/money'
+import type { Person } from '../school/people'
 import { saveFile } from '../school/profiles'
-import { lastOf, type Thread, unreadOf } from '../school/threads'
+import { lastOf, type Message, type Thread, unreadOf } from '../school/threads'
 import { now } from '../school/time'
 import { idsIn } from './pickers'
 
@@ -33,7 +34,8 @@ function rowOf(thread: Thread, userId: number) {
     chat_end: thread.endedBy ? '1' : '0',
     chat_ended_by: thread.endedBy ?? '',
     chat_ended_date: thread.endedAt ?? '',
-    sender_user_type: thread.startedBy === 'family' ? 'lv_student' : 'lv_staff',
+    sender_user_type:
+      thread.startedBy === 'family' ? (thread.isByParent ? 'lv_parent' : 'lv_student') : 'lv_staff',
     sender_name: sender.name,
     reciver_name: receiver.name,
   }
@@ -49,23 +51,24 @@ function list(ask: Ask, pictureOf: (thread: Thread) => string) {
   return ask.page(rows, { total_unread: unread })
 }
 
+/** A message as threads and meeting rooms give it out, but for its text, which they name differently. */
+export const messageRow = ({ id, userId, file, at, isRead }: Message, sender: Person) => ({
+  id,
+  user_id: userId,
+  created_at: at,
+  document_name: file,
+  sender_name: sender.name,
+  display_picture: sender.image,
+  read_status: isRead,
+})
+
 function messages(ask: Ask) {
   const { student, staff, messages } = threadIn(ask, ask.params.teacher_comment_id)
-  const rows = messages.map(({ id, userId, text, file, at, isRead }) => {
-    const sender =
-      userId === student.id ? student : (ask.school.staff.find(each => each.id === userId) ?? staff)
-    return {
-      id,
-      user_id: userId,
-      created_at: at,
-      reply_comment: text,
-      document_name: file,
-      sender_name: sender.name,
-      display_picture: sender.image,
-      read_status: isRead,
-    }
-  })
-  return ask.page(rows.reverse())
+  const senderOf = ({ userId }: Message) =>
+    userId === student.id ? student : (ask.school.staff.find(each => each.id === userId) ?? staff)
+  return ask.page(
+    messages.map(each => ({ ...messageRow(each, senderOf(each)), reply_comment: each.text })).reverse(),
+  )
 }
 
 function write(ask: Ask) {
@@ -77,21 +80,24 @@ function write(ask: Ask) {
   return done('Message sent.')
 }
 
-function say({ account, files }: Ask, thread: Thread, text: string) {
-  thread.messages.push({
-    id: thread.id + thread.messages.length + 1,
-    userId: account.user.user_id,
-    text,
-    file: files[0] ? saveFile(files[0]) : '',
-    at: now(),
-    isRead: false,
-  })
+/** What the asker has just written. */
+export const messageOf = ({ account, files }: Ask, id: number, text: string): Message => ({
+  id,
+  userId: account.user.user_id,
+  text,
+  file: files[0] ? saveFile(files[0]) : '',
+  at: now(),
+  isRead: false,
+})
+
+function say(ask: Ask, thread: Thread, text: string) {
+  thread.messages.push(messageOf(ask, thread.id + thread.messages.length + 1, text))
 }
 
 function begin(ask: Ask, parts: Pick<Thread, 'student' | 'staff' | 'startedBy'>) {
   const { comment } = required(ask.params, 'comment')
   const id = Math.max(...ask.school.threads.map(thread => thread.id)) + 100
-  const thread: Thread = { id, ...parts, messages: [] }
+  const thread: Thread = { id, ...parts, isByParent: ask.account.user.userType === 'lv_parent', messages: [] }
   say(ask, thread, comment)
   ask.school.threads.unshift(thread)
 }

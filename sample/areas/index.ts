@@ -14,14 +14,17 @@ import { exams, familyExams, progressReports } from './exams'
 import { familyDay } from './familyDay'
 import { familyDaycareBills } from './familyDaycareBills'
 import { familyFees } from './familyFees'
+import { familyFeedback, staffFeedback } from './feedback'
 import { familyGate, gate, passes } from './gate'
 import { homework } from './homework'
 import { learning } from './learning'
 import { lists } from './lists'
 import { drive, familyMedia, media } from './media'
+import { meetingRooms } from './meetingRooms'
 import { officeCalendar } from './officeCalendar'
 import { payments } from './payments'
 import { pickers } from './pickers'
+import { planners, staffPlanners } from './planners'
 import { records, studentFields } from './records'
 import { recovery } from './recovery'
 import { schoolDay } from './schoolDay'
@@ -30,6 +33,7 @@ import { staffRecords } from './staffRecords'
 import { consolidatedReceipts, studentFees } from './studentFees'
 import { familyTimeTable, timeTables } from './timeTables'
 import { visitors } from './visitors'
+import { whatsapp } from './whatsapp'
 
 type Answer = (visit: Visit) => unknown
 
@@ -63,6 +67,7 @@ export const answers: Record<string, Answer | undefined> = {
     ...progressReports,
     ...studentFields,
     ...conversations,
+    ...planners,
     ...studentMarks,
     ...passes,
     ...consolidatedReceipts,
@@ -71,6 +76,7 @@ export const answers: Record<string, Answer | undefined> = {
     ...familyDay,
     ...schoolDay,
     ...familyConversations,
+    ...familyFeedback,
     ...learning,
     ...familyMedia,
     ...familyExams,
@@ -87,6 +93,10 @@ export const answers: Record<string, Answer | undefined> = {
     ...attendance,
     ...attendanceSettings,
     ...staffConversations,
+    ...meetingRooms,
+    ...staffFeedback,
+    ...staffPlanners,
+    ...whatsapp,
     ...diary,
     ...records,
     ...classes,

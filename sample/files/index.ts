@@ -1,11 +1,13 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { School } from '../school'
+import { receiptsOf } from '../school/fees'
 import { amountText } from '../school/money'
 import { uploaded } from '../school/profiles'
 import { dayText, now } from '../school/time'
 import { pdf } from './pdf'
 import { code, logo, portrait, question, scene } from './pictures'
+import { sound } from './sound'
 
 interface SchoolFile {
   type: string
@@ -21,21 +23,31 @@ function picture(path: string, draw: () => Buffer): SchoolFile {
 }
 
 function receipt({ fees, students }: School, id: number) {
-  const due = [...fees.instalments, ...fees.additional].find(({ payments }) =>
+  const dues = [...fees.instalments, ...fees.additional, ...fees.bills].filter(({ payments }) =>
     payments.some(payment => payment.id === id),
   )
-  const payment = due?.payments.find(each => each.id === id)
-  const student = students.find(each => each.id === due?.studentId)
+  const payment = receiptsOf(dues).find(each => each.id === id)
+  const student = students.find(each => each.id === payment?.studentId)
   return pdf([
     'Alpha School - Receipt',
     `Receipt no. ${id}`,
     `Date: ${dayText(payment?.date ?? now())}`,
     ...(student ? [`Student: ${student.name}, Class ${student.class.name} ${student.section.name}`] : []),
-    ...(due && payment
-      ? [`For: ${due.name}`, `Amount: Rs ${amountText(payment.amount)} (${payment.mode})`]
+    ...(payment
+      ? [
+          `For: ${dues.map(({ name }) => name || 'Billing').join(', ')}`,
+          `Amount: Rs ${amountText(payment.amount)} (${payment.mode})`,
+        ]
       : []),
   ])
 }
+
+const library = `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Alpha School Library</title>
+<style>body { margin: 20px; font-family: sans-serif } img { width: 100%; border-radius: 12px }</style>
+<h2>Alpha School Library</h2>
+${['Stories for a rainy day', 'How things grow'].map((title, at) => `<img src="/files/scene/${31 + at}.png" alt=""><p>${title}</p>`).join('')}`
 
 /** The pictures and papers that the school's replies point at. */
 export function fileAt(path: string, school: School): SchoolFile | undefined {
@@ -54,8 +66,12 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       return picture(path, () => scene(id))
     case 'film.mp4':
       return { type: 'video/webm', bytes: readFileSync(join(__dirname, 'film.webm')) }
+    case 'voice.wav':
+      return { type: 'audio/wav', bytes: sound() }
     case 'question':
       return picture(path, () => question(name))
+    case 'page':
+      return { type: 'text/html; charset=utf-8', bytes: Buffer.from(library) }
     case 'logo.png':
       return picture(path, logo)
     case 'code':

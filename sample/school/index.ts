@@ -15,12 +15,14 @@ import { openDiary } from './diary'
 import { newEnquiry, openEnquiries } from './enquiries'
 import { openExams } from './exams'
 import { feedOf } from './feed'
+import { openFeedback } from './feedback'
 import { Fees } from './fees'
 import { openHomework } from './homework'
 import { openAssessments, openAttempts } from './learning'
 import { openLeaves } from './leaves'
 import { openLessons, openMeetings } from './lessons'
 import { openLists } from './lists'
+import { openMeetingRooms } from './meetingRooms'
 import { openAlerts } from './notices'
 import { Orders } from './orders'
 import { openPasses } from './passes'
@@ -33,10 +35,12 @@ import {
   type Student,
 } from './people'
 import { fillRecords, openDeletedStudents } from './personRecords'
+import { openPlanners, plannerModuleOf } from './planners'
 import { accountantRights, staffRights } from './rights'
 import { openThreads } from './threads'
 import { now } from './time'
 import { openTimeTables } from './timeTables'
+import { openWhatsapp } from './whatsapp'
 
 export type { Account } from './accounts'
 export { PASSWORD } from './accounts'
@@ -100,6 +104,10 @@ export function openSchool() {
     /** What the stand-in for Google Drive holds. */
     drive: { folders: [] as { id: string; name: string }[], uploads: 0 },
     threads: openThreads(students, staff),
+    meetingRooms: openMeetingRooms(staff),
+    feedback: openFeedback(childCalled('Aarav Sharma'), students, staff),
+    planners: openPlanners(),
+    whatsapp: openWhatsapp(),
     confirmations: openConfirmations(childCalled('Aarav Sharma').id, applicant.id),
     register: new Register(holidays),
     attendanceSettings: openAttendanceSettings(classes),
@@ -142,6 +150,7 @@ export function openSchool() {
 function leaveUnseen(school: School, account: Account) {
   const { child, unseen } = account
   unseen['7'] = new Set(school.alerts.slice(0, 3).map(({ id }) => id))
+  unseen[plannerModuleOf(account)] = new Set(school.planners.slice(0, 15).map(({ id }) => id))
   if (!child) return
   for (const { info } of feedOf(school, child).slice(0, 12)) {
     if (['18', '26', '30', '32'].includes(info.module_id)) {

@@ -16,6 +16,8 @@ export interface Thread {
   student: Student
   staff: Staff
   startedBy: 'family' | 'staff'
+  /** A family's thread was begun from a parent's account, not from the student's. */
+  isByParent?: boolean
   messages: Message[]
   endedBy?: string
   endedAt?: number
@@ -87,7 +89,51 @@ export function openThreads(students: Student[], staff: Staff[]): Thread[] {
     })
   }
   threads.push(...withOtherTeachers(students, staff))
+  threads.push(...longAndEnded(students, staff))
   return threads.sort((one, other) => lastOf(other).at - lastOf(one).at)
+}
+
+const smallTalk = [
+  'How did the reading go today?',
+  'Well! He read a whole page by himself.',
+  'Is there anything we should practise at home?',
+  'The words on page 12. There is a song for them at https://alpha.example.in/songs',
+  'We will try it tonight.',
+  'Thank you. Ten minutes are quite enough.',
+]
+const filesAt: Record<number, string> = {
+  33: '/files/film.mp4',
+  36: '/files/document/reading-list.pdf',
+  37: '/files/scene/3.png',
+}
+
+/** Of Aarav's parent: a talk of several pages over three days, with each kind of file, and one that has ended. */
+function longAndEnded(students: Student[], [, teacher]: Staff[]): Thread[] {
+  const student = students.find(({ name }) => name === 'Aarav Sharma') as Student
+  const parties = { student, staff: teacher, startedBy: 'family', isByParent: true } as const
+  const said = (id: number, turn: number, text: string, at: number): Message => ({
+    id: id + turn + 1,
+    userId: turn % 2 === 0 ? student.id : teacher.id,
+    text,
+    file: filesAt[turn] ?? '',
+    at,
+    isRead: true,
+  })
+  // The last two were written in the same second.
+  const times = Array.from({ length: 40 }, (_, turn) =>
+    day(Math.floor(turn / 14) - 4, 16, Math.min(turn, 38)),
+  )
+  const lost = ['His blue water bottle has not come home.', 'It was in the music room. He has it again.']
+  return [
+    { id: 6000, ...parties, messages: times.map((at, turn) => said(6000, turn, smallTalk[turn % 6], at)) },
+    {
+      id: 6100,
+      ...parties,
+      messages: lost.map((text, turn) => said(6100, turn, text, day(-5, 14 + turn))),
+      endedBy: teacher.name,
+      endedAt: day(-5, 16),
+    },
+  ]
 }
 
 export const lastOf = ({ messages }: Thread) => messages[messages.length - 1]
