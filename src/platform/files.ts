@@ -141,6 +141,12 @@ export async function size(path: string): Promise<number> {
   return file.size
 }
 
+/** The whole of a file as Base64 text. */
+export async function readBase64(path: string): Promise<string> {
+  const { File } = await import('expo-file-system')
+  return new File(addressOf(path)).base64()
+}
+
 /** Writes a smaller JPEG beside the picture and answers where it is; null when the picture can't be read. */
 export async function compressImage(path: string): Promise<string | null> {
   try {
@@ -185,12 +191,15 @@ export async function imagesToPdf(paths: string[], name: string): Promise<string
 
 /** An empty list when the user turns back. */
 export async function pickDocuments(options: {
-  /** A media type, or a group such as "image"; every file without it. */
-  type?: string
+  /** A media type, or a group such as "image", or a list of media types; every file without it. */
+  type?: string | string[]
   multiple: boolean
 }): Promise<PickedDocument[]> {
   const { getDocumentAsync } = await import('expo-document-picker')
-  const { assets } = await getDocumentAsync({ type: filterOf(options.type), multiple: options.multiple })
+  const { assets } = await getDocumentAsync({
+    type: Array.isArray(options.type) ? options.type : filterOf(options.type),
+    multiple: options.multiple,
+  })
   return Promise.all(
     (assets ?? []).map(async asset => ({
       uri: asset.uri,

@@ -55,6 +55,14 @@ export async function saveToPhotos(path: string, album: string) {
 
 export const size = async (path: string) => contentOf(path).size
 
+export const readBase64 = (path: string) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result).split(';base64,')[1] ?? '')
+    reader.onerror = () => reject(reader.error)
+    reader.readAsDataURL(contentOf(path))
+  })
+
 export async function compressImage(path: string): Promise<string | null> {
   try {
     return addressOf((await toJpeg(path)).file)
@@ -110,8 +118,8 @@ function pick(accept: string, multiple: boolean, fromCamera = false) {
   }).finally(() => field.remove())
 }
 
-export async function pickDocuments({ type, multiple }: { type?: string; multiple: boolean }) {
-  const files = await pick(filterOf(type), multiple)
+export async function pickDocuments({ type, multiple }: { type?: string | string[]; multiple: boolean }) {
+  const files = await pick(Array.isArray(type) ? type.join(',') : filterOf(type), multiple)
   return files.map(
     (file): PickedDocument => ({
       uri: addressOf(file),

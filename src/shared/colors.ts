@@ -27,6 +27,8 @@ export const Colors = {
   newColor1: '#62D6DF',
   lightBlue: '#EBF4FA',
   unseenColor: '#FF616C',
+  /** Of the button that signs in to Google. */
+  googleBlue: '#4185F4',
   seenColor: '#01A885',
   statusBarColor: '#F2F2F2',
   Total_Fees: '#25C685',
@@ -40,6 +42,10 @@ export const Colors = {
   offColor: '#D9D9D9',
   grey: '#5B5B5B',
   borderLineColor: '#E0E0E0',
+  link: '#1668DC',
+  ownMessage: '#E9E4F9',
+  timeLeft: '#00e0ff',
+  timeGone: '#3d5875',
 }
 
 interface Channels {

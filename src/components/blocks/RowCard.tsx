@@ -13,11 +13,13 @@ interface Props extends Partial<RowMarks> {
   onPress?: () => void
   /** Of the card's inside. */
   style?: StyleProp<ViewStyle>
+  /** A button at the lower right. It lies over the card, not in it: a control in a control is out of reach. */
+  corner?: ReactNode
   children: ReactNode
 }
 
 /** The card of a list's row. A long press marks it, where the list has a menu for marked rows. */
-export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, children }: Props) {
+export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, corner, children }: Props) {
   const place = useContext(RowPlace)
   const Card = place === 'joined' ? View : AppShadowView
   return (
@@ -25,6 +27,7 @@ export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, child
       <Press fade={0.7} onPress={onPress} onLongPress={onLongPress} style={[styles.content, style]}>
         {children}
       </Press>
+      {!!corner && <View style={styles.corner}>{corner}</View>}
       {isMarked && <SelectedItemView onPress={onUnmark} style={place !== 'joined'} />}
     </Card>
   )
@@ -34,5 +37,6 @@ const styles = StyleSheet.create({
   alone: { marginHorizontal: Space.large, marginTop: Space.medium, borderRadius: Radius.card },
   cell: { flexGrow: 1, borderRadius: Radius.card },
   joined: {},
+  corner: { position: 'absolute', right: Space.large, bottom: Space.large },
   content: { flexGrow: 1, gap: Space.tiny, padding: Space.large },
 })

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { type Option, parseIds, sameId } from '@/components/base/options'
 import { useLatest } from '@/components/base/useLatest'
+import type { Options } from '@/components/blocks/useOptions'
 import { h } from '@/shared/frame'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
@@ -12,7 +13,8 @@ import { useStoredChoice } from './useStoredChoice'
 
 interface Props {
   label?: string
-  data?: Option[] | null
+  /** From `useOptions`, or a plain list. */
+  data?: Options<Option> | null
   /** One choice in place of several. */
   single?: boolean
   multiple?: boolean
@@ -63,7 +65,11 @@ function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Pro
   const [chosen, setChosen] = useStoredChoice(
     single ? defaultSingleValue && `["${defaultSingleValue}"]` : defaultIds,
   )
-  const options = keyed(data)
+  const options = Object.assign(keyed(data), {
+    loading: data?.loading,
+    failure: data?.failure,
+    retry: data?.retry,
+  })
   const change = (ids: Id[]) => {
     setChosen(ids)
     onItemChange?.(single ? ids[0] : JSON.stringify(onOffer(ids, options)))

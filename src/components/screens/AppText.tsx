@@ -51,7 +51,7 @@ export function AppText({ children, style, withLable, title, lableStyle, lableWr
       </Text>
     )
   return (
-    <Text selectable style={[styles.plain, style, styles.text, typeof children !== 'string' && styles.open]}>
+    <Text selectable style={[styles.plain, styles.text, style, typeof children !== 'string' && styles.open]}>
       {parts}
     </Text>
   )

@@ -10,7 +10,7 @@ import { brand } from '@/platform/brand'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { send, useStore } from '@/store'
 import { sameId } from '@/store/records'
-import { accessibleModules } from './accessibleModules'
+import { accessibleModules, grantedIn } from './accessibleModules'
 import { useChoices } from './useChoices'
 
 const unread: Record<string, UnreadOf> = {
@@ -25,6 +25,19 @@ const ownAttendance = {
   module_name: 'My Attendance',
   screen_name: 'MyAttendance',
   iconName: 'HomeCalender',
+}
+const configuration = {
+  module_id: '13',
+  module_name: 'Configuration',
+  screen_name: 'Configuration',
+  iconName: 'configuration',
+}
+/** Its screens test no rights, so only the office gets it. */
+const whatsapp = {
+  module_id: 'whatsapp',
+  module_name: 'WhatsApp',
+  screen_name: 'Whatsapp',
+  iconName: 'sendIconWhatsapp',
 }
 const curriculumIn = (screen_name: string) => ({
   module_id: '0012',
@@ -62,7 +75,8 @@ export function Search({ navigation, route }: StaffScreen<'Search'>) {
       ...(isDevelopment
         ? [curriculumIn(user.userType === 'lv_schooladmin' ? 'CurriculumTeacherList' : 'CurriculumList')]
         : []),
-      ...(isStaff ? [ownAttendance] : []),
+      ...(isStaff ? [ownAttendance] : [whatsapp]),
+      ...(!isStaff || grantedIn(user.rights).has(13) ? [configuration] : []),
       ...plannersOf(user, '122'),
     ],
     [user, isStaff, isDevelopment],

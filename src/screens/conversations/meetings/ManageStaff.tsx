@@ -1,0 +1,58 @@
+import { CommonActions } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { type Option, parseIds } from '@/components/base/options'
+import { FormPage } from '@/components/blocks/FormPage'
+import { useForm } from '@/components/blocks/useForm'
+import { useOptions } from '@/components/blocks/useOptions'
+import { QuietButton } from '@/components/buttons/QuietButton'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
+import { Services } from '@/services'
+import { Space } from '@/shared/space'
+
+/** Changes who takes part in a meeting room. */
+export function ManageStaff({ navigation, route }: StaffScreen<'ManageStaff'>) {
+  const { title, chatId, staffId } = route.params
+  const teachers = useOptions<Option>(Services.getTeacherDropdown)
+  const [resetFlag, setResetFlag] = useState(false)
+  const { set, submit } = useForm({
+    start: { ids: [] as string[] },
+    tests: [['Please select teachers!', ({ ids }) => ids.length === 0]],
+    save: async ({ ids }) => {
+      const staff_id = JSON.stringify(ids)
+      await Services.meetingRoomAssignStaffAdmin({ id: chatId, staff_id })
+      return staff_id
+    },
+    ok: (staffId: string) => {
+      // A save replaces the whole staff, so the next one has to begin with these.
+      const room = navigation.getState().routes.findLast(({ name }) => name === 'ChatX')
+      if (room) navigation.dispatch({ ...CommonActions.setParams({ staffId }), source: room.key })
+      navigation.goBack()
+    },
+  })
+
+  return (
+    <FormPage header={<SimpleHeader isBack title={title || 'Create group'} onBack={navigation.goBack} />}>
+      <AllInOneDropDown
+        label="Select teachers"
+        data={teachers}
+        teachersId={staffId}
+        resetFlag={resetFlag}
+        onItemChange={chosen => set({ ids: parseIds(chosen).map(id => `${id}`.replace(/\D/g, '')) })}
+        customStyle={styles.teachers}
+      />
+      <View style={styles.buttons}>
+        <QuietButton title="Reset" flex={1} onPr={() => setResetFlag(!resetFlag)} />
+        <SubmitButton title="Save" flex={1} onPr={submit} />
+      </View>
+    </FormPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  teachers: { marginTop: 0 },
+  buttons: { flexDirection: 'row', gap: Space.medium },
+})

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { RowCard } from '@/components/blocks/RowCard'
+import { Couter } from '@/components/headers/Couter'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
+
+interface Props {
+  number: string | number
+  /** Stands on the number's square, when it is above 0. */
+  count?: number | string | null
+  onPress(): void
+  style?: StyleProp<ViewStyle>
+  squareStyle?: StyleProp<ViewStyle>
+  end?: ReactNode
+  children: ReactNode
+}
+
+/** A folder or a record of the planners, behind its number. */
+export const NumberedRow = ({ number, count, onPress, style, squareStyle, end, children }: Props) => (
+  <RowCard onPress={onPress} style={[styles.row, style]}>
+    <View style={[styles.square, squareStyle]}>
+      <Text kind="heading" tone="school">
+        {number}
+      </Text>
+      {Number(count) > 0 && <Couter cnt={count} top={-6} left="auto" right={-8} />}
+    </View>
+    <View style={styles.texts}>{children}</View>
+    {end}
+  </RowCard>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.large },
+  square: {
+    width: 46,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.medium,
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
+  texts: { flex: 1, gap: 2 },
+})

@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { SelectedImageModal } from '@/components/files/SelectedImageModal'
+import { IconPress } from '@/components/headers/IconPress'
+import { Text, TextInput } from '@/components/Text'
+import { Colors, inkOf } from '@/shared/colors'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
+import { inkFor, TextKinds } from '@/shared/textKinds'
+import { inactive } from './parts'
+import { type Attachment, useAttachments } from './useAttachments'
+
+const choices = [
+  { kind: 'document', label: 'Document', icon: 'template' },
+  { kind: 'image', label: 'Image', icon: 'Gallery' },
+  { kind: 'audio', label: 'Audio', icon: 'Headset' },
+] as const
+
+interface Props {
+  /** Free text may still be sent. Files may always be. */
+  timeLeft: boolean
+  /** The owner holds the text, so that it can give back one that was not sent. */
+  value: string
+  onChangeText(text: string): void
+  onFocus(): void
+  /** Gets the text, or no text and a file. */
+  onPress(text?: string, file?: Attachment): void
+}
+
+/** The foot of a WhatsApp conversation. Templates and notes have no work yet. */
+export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPress }: Props) {
+  const [showsChoices, setShowsChoices] = useState(false)
+  const { pick, preview } = useAttachments(file => onPress(undefined, file))
+  return (
+    <>
+      <SelectedImageModal {...preview} />
+      {showsChoices && (
+        <View style={styles.choices}>
+          {choices.map(({ kind, label, icon }) => (
+            <Press key={kind} style={styles.choice} onPress={() => pick(kind)}>
+              <AppSvgIcon name={icon} fill={inkOf()} />
+              <Text kind="label">{label}</Text>
+            </Press>
+          ))}
+        </View>
+      )}
+      <AppShadowView style={styles.card}>
+        {timeLeft ? (
+          <TextInput
+            multiline
+            accessibilityLabel="Message"
+            placeholder="Type Your Message..."
+            value={value}
+            onChangeText={onChangeText}
+            onFocus={onFocus}
+            style={styles.input}
+          />
+        ) : (
+          <View style={[styles.line, styles.template, inactive]}>
+            <AppSvgIcon name="template" />
+            <Text kind="body">Select Template</Text>
+          </View>
+        )}
+        <View style={styles.line}>
+          <Text kind="label" tone="school" style={[styles.reply, { borderColor: inkOf() }]}>
+            Reply
+          </Text>
+          <Text kind="label" style={[styles.note, inactive]}>
+            Note
+          </Text>
+          <IconPress name="Attach a file" style={styles.clip} onPress={() => setShowsChoices(!showsChoices)}>
+            <AppSvgIcon name="Pin" fill={inkOf()} />
+          </IconPress>
+          <Press
+            style={[styles.line, styles.send, { backgroundColor: Colors.themeColor }]}
+            onPress={() => timeLeft && value.trim() && onPress(value)}
+          >
+            <AppSvgIcon name="sendIconWhatsapp" customsize size={20} fill={inkFor('onSchool')} />
+            <Text kind="label" tone="onSchool">
+              Send
+            </Text>
+          </Press>
+        </View>
+      </AppShadowView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', justifyContent: 'space-evenly', backgroundColor: Colors.backColor },
+  choice: { alignItems: 'center', gap: Space.tiny, padding: Space.medium },
+  card: { gap: Space.small, margin: Space.small, padding: Space.medium },
+  input: { ...TextKinds.body, minHeight: 44, maxHeight: 150, paddingVertical: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  template: { padding: 10, borderRadius: Radius.small, backgroundColor: Colors.BackGroundColorFirst },
+  reply: { marginTop: 3, paddingVertical: Space.tiny, borderBottomWidth: 3 },
+  note: { flex: 1, marginLeft: Space.small },
+  clip: { transform: [{ rotate: '-40deg' }] },
+  send: { minHeight: 44, paddingHorizontal: Space.large, borderRadius: Radius.round },
+})
