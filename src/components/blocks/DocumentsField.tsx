@@ -17,22 +17,27 @@ interface Props {
   attributes?: Attribute[]
 }
 
-/** The documents of a person's record, and those that the school still asks for. */
-export function DocumentsField({ value, onChange, onOpen, attributes = [] }: Props) {
+/** A button for each document that the school still asks for. */
+export function DocumentSlots({ value, onChange, attributes = [] }: Omit<Props, 'onOpen'>) {
   const names = value.map(({ title, name }) => title || name)
   const open = attributes.filter(each => isFile(each) && !names.includes(each.attribute_name))
+  return open.map(({ attribute_name }) => (
+    <AttachmentField
+      key={attribute_name}
+      label={`Attach ${attribute_name}`}
+      name={attribute_name}
+      limit={LIMIT_15MB}
+      value={[]}
+      onChange={picked => onChange([...value, ...picked])}
+    />
+  ))
+}
+
+/** The documents of a person's record, and those that the school still asks for. */
+export function DocumentsField({ value, onChange, onOpen, attributes }: Props) {
   return (
     <>
-      {open.map(({ attribute_name }) => (
-        <AttachmentField
-          key={attribute_name}
-          label={`Attach ${attribute_name}`}
-          name={attribute_name}
-          limit={LIMIT_15MB}
-          value={[]}
-          onChange={picked => onChange([...value, ...picked])}
-        />
-      ))}
+      <DocumentSlots value={value} onChange={onChange} attributes={attributes} />
       <AttachmentField
         many
         label="Add Documents"

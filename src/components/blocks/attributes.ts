@@ -14,7 +14,8 @@ export interface Attribute {
 export function readAttributes(text: unknown): Attribute[] | undefined {
   try {
     const list: unknown = text ? JSON.parse(`${text}`) : []
-    return Array.isArray(list) ? list.filter(entry => entry && typeof entry === 'object') : []
+    if (!Array.isArray(list)) return list ? undefined : []
+    return list.filter(entry => entry && typeof entry === 'object')
   } catch {
     return undefined
   }

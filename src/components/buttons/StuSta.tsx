@@ -18,6 +18,8 @@ interface Props extends ViewStyle {
   isTabSelect?: boolean
   /** Three tabs, which keep their own choice. */
   three?: boolean
+  /** The chosen one of three tabs, counted from 1, where the screen keeps the choice. */
+  chosen?: number
   showCnt?: boolean
   /** The count on the second of two tabs, with `showCnt`. */
   counter?: number
@@ -27,7 +29,7 @@ interface Props extends ViewStyle {
 export function StuSta(props: Props) {
   const { text1, text2, text3, onSelectTab, isTabSelect, three, showCnt, counter = 0 } = props
   const [own, setOwn] = useState(1)
-  const chosen = three ? own : isTabSelect ? 1 : 2
+  const chosen = three ? (props.chosen ?? own) : isTabSelect ? 1 : 2
   const tabs = three ? [text1, text2, text3] : [text1, text2]
   return (
     <AppShadowView style={styles.card}>

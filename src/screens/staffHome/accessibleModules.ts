@@ -17,14 +17,18 @@ export const accessibleModules = ({ userType, rights }: UserRecord): AccessibleM
       }))
 
 /** The rights are JSON text: what is granted of each module, by the module's id. */
-function modulesIn(rights: unknown) {
+export function grantedIn(rights: unknown): Map<number, unknown> {
   try {
-    const granted: Record<string, unknown> = JSON.parse(String(rights)) ?? {}
-    return AdminModuleCatalogue.flatMap(module => {
-      const id = Object.keys(granted).find(key => Number(key) === Number(module.module_id))
-      return id === undefined ? [] : [{ module, submodules: granted[id] }]
-    })
+    return new Map(Object.entries(JSON.parse(String(rights)) ?? {}).map(([id, subs]) => [Number(id), subs]))
   } catch {
-    return []
+    return new Map()
   }
+}
+
+function modulesIn(rights: unknown) {
+  const granted = grantedIn(rights)
+  return AdminModuleCatalogue.flatMap(module => {
+    const id = Number(module.module_id)
+    return granted.has(id) ? [{ module, submodules: granted.get(id) }] : []
+  })
 }

@@ -58,6 +58,7 @@ export const icons = {
   Diary: mdi.mdiNotebookOutline,
   direction: mdi.mdiNavigationVariantOutline,
   discuntSvg: mdi.mdiSaleOutline,
+  document: mdi.mdiFileDocumentOutline,
   download: mdi.mdiTrayArrowDown,
   DOWNLOAD: mdi.mdiTrayArrowDown,
   driveIcon: mdi.mdiGoogleDrive,

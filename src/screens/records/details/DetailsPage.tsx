@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
+import type { RecordState } from '@/components/blocks/useRecord'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { Space } from '@/shared/space'
+
+interface Props<Data> {
+  header: ReactNode
+  record: RecordState<Data>
+  children(data: Data): ReactNode
+  /** Stays below the cards while they scroll. */
+  foot?: ReactNode
+}
+
+/** One record on cards, or why it is not there. */
+export function DetailsPage<Data>({ header, record, children, foot }: Props<Data>) {
+  const { bottom } = useSafeAreaInsets()
+  const { data, state, failure, reload } = record
+  return (
+    <Page style={{ paddingBottom: bottom }}>
+      {header}
+      <ScrollView contentContainerStyle={styles.cards}>
+        {state === 'loading' && <BottomLoader />}
+        {state === 'failed' && <Retry reason={failure} onPress={reload} />}
+        {data && children(data)}
+      </ScrollView>
+      {foot}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ cards: { flexGrow: 1, paddingBottom: Space.huge } })

@@ -1,0 +1,48 @@
+import { isValidElement } from 'react'
+import { isFile, readAttributes } from '@/components/blocks/attributes'
+import { type Fact, Facts } from '@/components/blocks/Facts'
+import type { FormRow } from '@/components/blocks/FormFields'
+import { isFilled, type Value } from '@/components/blocks/isFilled'
+import { RowCard } from '@/components/blocks/RowCard'
+import { RowWithPopover } from '@/components/lists/RowWithPopover'
+import { Text } from '@/components/Text'
+import { Space } from '@/shared/space'
+import { answerText, dayText } from '../values'
+
+/** Captions and values under a heading. Without any value there is no card. */
+export function FactsCard({ title, lines }: { title: string; lines: Fact[] }) {
+  if (!lines.some(([, value]) => isValidElement(value) || isFilled(value))) return null
+  return (
+    <RowCard style={{ gap: Space.medium }}>
+      <Text kind="heading">{title}</Text>
+      <Facts lines={lines} />
+    </RowCard>
+  )
+}
+
+/** The answers to the school's own questions, from their JSON text. */
+export const AttributesCard = ({ text }: { text: unknown }) => (
+  <FactsCard
+    title="Other Details"
+    lines={(readAttributes(text) ?? [])
+      .filter(attribute => !isFile(attribute))
+      .map(attribute => [attribute.attribute_name, answerText(attribute)])}
+  />
+)
+
+const actions: Record<string, string[] | undefined> = { phone: ['Copy', 'Call'], email: ['Copy'] }
+
+/** A field of a form as a line to read. A press on a number or an e-mail address offers to copy it, or to call. */
+export function factOf({ label, kind }: FormRow, value: Value): Fact {
+  const options = actions[`${kind}`]
+  if (!options || !isFilled(value)) return [label, kind === 'date' ? dayText(value) : value]
+  const text = (
+    <Text kind="label" tone="school" style={{ paddingVertical: Space.medium }}>
+      {value}
+    </Text>
+  )
+  return [
+    label,
+    <RowWithPopover key={label} shouldShowPopover options={options} textToUse={value} fromContent={text} />,
+  ]
+}

@@ -1,0 +1,63 @@
+import type { StaffScreen } from '@/app/routes'
+import { byDay } from '@/components/blocks/groups'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { StatusBadge } from '@/components/blocks/StatusBadge'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useReturn } from '@/components/blocks/useReturn'
+import { StuSta } from '@/components/buttons/StuSta'
+import { Header } from '@/components/headers/Header'
+import { Services } from '@/services'
+import { UnixToDate } from '@/shared/dates'
+import type { Id } from '@/store/records'
+import { ListHead } from '../ListHead'
+import { NumberedRow } from '../NumberedRow'
+import { useTabs } from '../useTabs'
+import { sideOf } from './sides'
+
+interface ChangeRequestRow {
+  id: Id
+  created_at: number
+  request_name?: string
+  name?: string
+}
+
+const days = byDay<ChangeRequestRow>(request => request.created_at)
+
+/** The changes that families, or the staff, have asked for in their profiles. */
+export function ProfileChangeRequest({ navigation, route }: StaffScreen<'ProfileChangeRequest'>) {
+  const from = route.params?.name
+  const { tab, round, show } = useTabs()
+  const isPending = tab === 1
+  const { pending, completed } = sideOf(from)
+  const requests = usePagedList<ChangeRequestRow>(Services[isPending ? pending : completed], { key: round })
+  useReturn(() => show(1))
+
+  return (
+    <Page>
+      <Header isBack title="Change Requests" onBack={navigation.goBack} />
+      <ListHead>
+        <StuSta text1="Pending" text2="Completed" isTabSelect={isPending} onSelectTab={show} />
+      </ListHead>
+      <PagedList
+        joined
+        list={requests}
+        groups={days}
+        renderRow={({ id, request_name, name, created_at }, position) => (
+          <NumberedRow
+            position={position}
+            name={isPending ? request_name : name}
+            detail={`Date : ${UnixToDate(created_at)}`}
+            end={
+              <StatusBadge
+                text={isPending ? 'Pending' : 'Completed'}
+                status={isPending ? 'waiting' : 'good'}
+              />
+            }
+            onPress={() => navigation.navigate('ViewChangeRequest', { id, from, viewOnly: !isPending })}
+          />
+        )}
+      />
+    </Page>
+  )
+}

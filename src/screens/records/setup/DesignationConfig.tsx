@@ -1,0 +1,79 @@
+import type { StaffScreen } from '@/app/routes'
+import { banner } from '@/components/blocks/notes'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
+import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { StuSta } from '@/components/buttons/StuSta'
+import { Header } from '@/components/headers/Header'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { failureText, Services } from '@/services'
+import { strings } from '@/shared/strings'
+import type { Choice } from '@/store/records'
+import { editRight } from '../editRight'
+import { ListHead } from '../ListHead'
+import { NumberedRow } from '../NumberedRow'
+import { useTabs } from '../useTabs'
+
+/** The job titles to which the staff and their rights are tied. The first tab has no rows of its own. */
+export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig'>) {
+  const { tab, round, show } = useTabs()
+  const isAttributes = tab === 1
+  const access = useAccess('1', '34')
+  const list = usePagedList<Choice>(Services.getDesignationListAdmin, {
+    key: round,
+    skip: isAttributes,
+    access,
+  })
+  const { run } = useAction()
+  const menu = useRowMenu(
+    list,
+    [
+      {
+        name: 'Edit',
+        ...editRight,
+        run: ({ id, name }) => navigation.navigate('AddSyllabusConfig', { id, name }),
+      },
+      { name: 'Delete', needs: 'hasDeleteAccess', run: designation => remove(designation) },
+    ],
+    { access },
+  )
+  const remove = ({ id }: Choice) =>
+    run(() => Services.deleteDesignationAdmin({ id }), {
+      ask: { title: 'Delete', text: 'Are you sure want to delete this Desgnation?', no: 'NO' },
+      ok: () => list.drop(id),
+      fail: reason => banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)(),
+    })
+
+  return (
+    <Page>
+      <Header isBack title="Designation" onBack={navigation.goBack} {...menu.header} />
+      <ListHead>
+        <StuSta text1="Attributes" text2={strings.setting} isTabSelect={isAttributes} onSelectTab={show} />
+      </ListHead>
+      {isAttributes && !list.isClosed ? (
+        <EmptyComponent />
+      ) : (
+        <PagedList
+          pull
+          list={list}
+          renderRow={(row, position) => (
+            <NumberedRow {...menu.row(row)} position={position} name={row.name} />
+          )}
+        />
+      )}
+      {access.may('hasAddAccess') ? (
+        <CommonPlusWithMenu
+          menu={[{ name: 'Add Designation', navigation: 'AddSyllabusConfig' }]}
+          navigation={navigation}
+        />
+      ) : (
+        <DisabledButton text="You don't have access for add a new comment" />
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,63 @@
+import { type Attribute, readAttributes } from '@/components/blocks/attributes'
+import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
+import { paramsOf, startOf } from '@/components/blocks/FormFields'
+import type { Id } from '@/store/records'
+import { newPhoto, type Photo } from '../../PhotoField'
+import { listIn } from '../../values'
+import type { StoredStudent, StudentRecord } from '../student'
+import { fields, type PhotoName, photoNames, photos, type StudentField } from './fields'
+
+export type StudentValues = Record<StudentField['key'] | 'year' | 'category_id', string | number> &
+  /** Null for a photo that neither a record has brought nor the user has picked. */
+  Record<PhotoName, Photo | null> & {
+    /** "school", "daycare" or both. */
+    selectedType: string[]
+    /** Undefined where the record's text can't be read: it is left as it is then. */
+    attributes?: Attribute[]
+    /** Those without an id are new. */
+    documents: RecordDocument[]
+  }
+
+/** What "Reset" leaves of the texts, dates and photos. */
+export const cleared = { ...startOf(fields, {}), image: null, father_photo: null, mother_photo: null }
+
+export const noStudent: StudentValues = {
+  ...cleared,
+  year: '',
+  category_id: '',
+  selectedType: [],
+  documents: [],
+}
+
+function valuesIn(record: StudentRecord, names: 'stored' | 'enquiry', type: unknown): StudentValues {
+  const renamed = Object.fromEntries(fields.map(field => [field.key, record[field[names] ?? field.key]]))
+  return {
+    ...noStudent,
+    ...startOf(fields, renamed),
+    ...Object.fromEntries(photoNames.map(name => [name, record[name] || ''])),
+    year: record.year ?? '',
+    category_id: record.category_id ?? '',
+    selectedType: type === 'both' ? ['school', 'daycare'] : type ? [`${type}`] : [],
+    attributes: readAttributes(record.other_attributes_data),
+  }
+}
+
+export const fromStudent = ({ student_data, student_document }: StoredStudent): StudentValues => ({
+  ...valuesIn(student_data, 'stored', student_data.student_type),
+  documents: listIn(student_document),
+})
+
+export const fromEnquiry = (enquiry: StudentRecord) => valuesIn(enquiry, 'enquiry', enquiry.type)
+
+/** The request of the student form; with an id it changes that student. */
+export const requestOf = (values: StudentValues, id?: Id) => ({
+  ...paramsOf(fields, values),
+  ...Object.fromEntries(photoNames.map(name => [photos[name].sendAs, newPhoto(values[name])])),
+  year: values.year,
+  id,
+  other_attributes_data: values.attributes && JSON.stringify(values.attributes),
+  rte_student: 'no',
+  ...documentParams(values.documents),
+  student_type: values.selectedType.length > 1 ? 'both' : values.selectedType[0],
+  category_id: values.category_id,
+})

@@ -1,0 +1,26 @@
+import type { Option } from '@/components/base/options'
+import type { Attribute } from '@/components/blocks/attributes'
+import { formatDate } from '@/shared/dates'
+
+/** A day that may lie in 1970 or before it, as birthdays do. Only an empty value and 0 are no date. */
+export const dayText = (seconds: unknown) => (Number(seconds) ? formatDate(Number(seconds) * 1000) : '')
+
+/** An attribute's answer as a person reads it. */
+export function answerText({ attribute_type, attribute_value, options }: Attribute) {
+  if (attribute_type === 'date')
+    return dayText(attribute_value) || (Number(attribute_value) === 0 ? '' : attribute_value)
+  const chosen = listIn<Option>(options).find(option => `${option.value}` === `${attribute_value}`)
+  return chosen?.label || attribute_value
+}
+
+/** The school's attributes, each with the answer that one of its name has. */
+export const withAnswers = (asked: Attribute[], answered: Attribute[] = []) =>
+  asked.map(attribute => {
+    const answer = answered.find(({ attribute_name }) => attribute_name === attribute.attribute_name)
+    return answer?.attribute_value == null
+      ? attribute
+      : { ...attribute, attribute_value: answer.attribute_value }
+  })
+
+/** A reply's list without its holes; what is no list is an empty one. */
+export const listIn = <Entry>(list: unknown): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : [])
