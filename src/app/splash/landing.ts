@@ -106,6 +106,22 @@ interface UserReply {
   userType?: string
 }
 const askForUser = () => answerTo(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }))
+/** The service's record may lack who the user is and the token. */
+const completed = ({ user_data, userType }: UserReply, account: UserRecord): UserRecord => ({
+  ...user_data,
+  user_id: account.user_id,
+  userType: userType ?? user_data.userType,
+  authentication_key: user_data.authentication_key || account.authentication_key,
+})
+
+/** The record of the account in use as the service has it now, fit to be taken into use. */
+export async function freshAccount() {
+  const { userData } = store.getState().UserReducer
+  const { data } = await askForUser()
+  if (!data?.user_data) throw new Error('The record could not be loaded.')
+  return completed(data, userData)
+}
+
 const isRefusal = (reason: unknown) => (reason as { http_status?: number } | undefined)?.http_status === 401
 
 /** Whether the service has ended the sign-in of the account in use. */
@@ -118,14 +134,9 @@ async function goOnWith(
   school?: SchoolRecord,
 ): Promise<Landing> {
   try {
-    const { user_data, userType } = (await fresh).data
-    if (user_data.userType !== 'lv_guest') registerPushToken()
-    return enter({
-      ...user_data,
-      user_id: account.user_id,
-      userType: userType ?? user_data.userType,
-      authentication_key: user_data.authentication_key || account.authentication_key,
-    })
+    const { data } = await fresh
+    if (data.user_data.userType !== 'lv_guest') registerPushToken()
+    return enter(completed(data, account))
   } catch (reason) {
     if (isRefusal(reason)) {
       const { userGroups } = store.getState().UserReducer

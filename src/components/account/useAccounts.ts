@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { covered } from '@/components/blocks/loader'
-import { useAction } from '@/components/blocks/useAction'
+import { type Question, useAction } from '@/components/blocks/useAction'
 import { maySignOut } from '@/components/payments/unsettled'
 import { APP_CONFIG } from '@/sdk/config'
 import { Services } from '@/services'
@@ -18,6 +18,8 @@ export interface Accounts {
   others: UserRecord[]
   switchTo(user: UserRecord): void
   signOut(): void
+  /** Without the question. */
+  signOutAtOnce(): void
 }
 
 /**
@@ -60,17 +62,15 @@ export function useAccounts(navigation: Navigation): Accounts {
     return may
   }
 
+  const signOut = (ask?: Question) => run(logOut, { ask, ok: isOut => isOut && forget(), loader: false })
+
   return {
     user,
     others: userGroups
       .map(({ userData }) => userData)
       .filter(({ user_id }) => !sameId(user_id, user.user_id)),
     switchTo,
-    signOut: () =>
-      run(logOut, {
-        ask: { title: 'Logout', text: 'Are you sure want to logout ?' },
-        ok: isOut => isOut && forget(),
-        loader: false,
-      }),
+    signOut: () => signOut({ title: 'Logout', text: 'Are you sure want to logout ?' }),
+    signOutAtOnce: () => signOut(),
   }
 }

@@ -1,3 +1,6 @@
+/** Rupees as the service sends them. */
+export type Amount = number | string | null | undefined
+
 /** An amount in whole paise: sums of rupees as fractions drift. Texts with commas count as the number they show. */
 export const paise = (amount: unknown) => Math.round(Number(`${amount ?? ''}`.replace(/,/g, '')) * 100)
 

@@ -4,19 +4,31 @@ import { Colors } from '@/shared/colors'
 interface Props {
   slices: { label: string; value: number; color: string }[]
   size: number
+  /** The radius of an open middle, which makes it a donut. */
+  hole?: number
 }
 
 /** One slice for each value, clockwise from the top, without gaps. */
-export function Pie({ slices, size }: Props) {
+export function Pie({ slices, size, hole = 0 }: Props) {
   const total = slices.reduce((sum, { value }) => sum + value, 0)
   const middle = size / 2
   // A line twice as wide as its circle's radius fills it. The edge stays clear of the picture's, which cuts it.
-  const radius = (middle - 1) / 2
+  const line = middle - 1 - hole
+  const radius = hole + line / 2
   const length = 2 * Math.PI * radius
   let angle = -90
   return (
     <Svg width={size} height={size}>
-      {total === 0 && <Circle cx={middle} cy={middle} r={2 * radius} fill={Colors.BackGroundColorFirst} />}
+      {total === 0 && (
+        <Circle
+          cx={middle}
+          cy={middle}
+          r={radius}
+          fill="none"
+          stroke={Colors.BackGroundColorFirst}
+          strokeWidth={line}
+        />
+      )}
       {slices
         .filter(({ value }) => value > 0)
         .map(({ label, value, color }) => {
@@ -30,7 +42,7 @@ export function Pie({ slices, size }: Props) {
               r={radius}
               fill="none"
               stroke={color}
-              strokeWidth={2 * radius}
+              strokeWidth={line}
               strokeDasharray={[(value / total) * length, length]}
               transform={`rotate(${start} ${middle} ${middle})`}
             />

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
 import { Press } from '@/components/base/Press'
-import { paise, price, rupees } from '@/components/blocks/money'
+import { type Amount, paise, price, rupees } from '@/components/blocks/money'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
@@ -17,8 +17,6 @@ import { h, textH, w } from '@/shared/frame'
 import { capitalizeFirstLetter } from '@/shared/text'
 import type { Id } from '@/store/records'
 
-type Amount = number | string | null | undefined
-
 /** One instalment, as the fee screens hand it over. */
 export interface InstalmentInfo {
   student_fee_schedule_id: Id
@@ -29,12 +27,20 @@ export interface InstalmentInfo {
   /** When the rest is due after a part payment. */
   part_due_date?: number
   is_part_allowed?: unknown
+  /** Stands for all of `partPayments` where the service gave none. */
+  net_due?: Amount
   schedule_deduct?: { fee_type: string; amount: Amount }[]
   all: {
     paid_amount?: Amount
-    /** `pending_fee` is the most that can be paid now, for this instalment and later ones. */
-    partPayments: { total_amount: Amount; balance_amount: Amount; pending_fee: Amount }
+    partPayments?: Figures
   }
+}
+
+interface Figures {
+  total_amount: Amount
+  balance_amount: Amount
+  /** The most that can be paid now, for this instalment and later ones. */
+  pending_fee: Amount
 }
 
 /** What the parent has decided to pay. */
@@ -55,10 +61,13 @@ interface Props {
 
 const isSome = (amount: Amount) => paise(amount) > 0
 
+const figuresOf = ({ all, net_due }: InstalmentInfo): Figures =>
+  all.partPayments ?? { total_amount: net_due, balance_amount: net_due, pending_fee: net_due }
+
 /** Shows what an instalment is made of, and lets the parent set how much of it to pay now. */
 export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
   const { installment_amount, late_fee, fee_discount_amount, schedule_deduct, all } = info
-  const { total_amount, balance_amount } = all.partPayments
+  const { total_amount, balance_amount } = figuresOf(info)
   const color = inkOf()
   return (
     <Layer onClose={closeModal}>
@@ -108,7 +117,7 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
 /** The amount is typed in whole rupees; a balance with paise can only be paid as it stands. */
 function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
   const { student_fee_schedule_id, late_fee, due_date, part_due_date } = info
-  const { balance_amount, pending_fee } = info.all.partPayments
+  const { balance_amount, pending_fee } = figuresOf(info)
   const balance = paise(balance_amount)
   const [amount, setAmount] = useState(balance)
   const [most, setMost] = useState(() => paise(pending_fee) || 0)

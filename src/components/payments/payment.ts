@@ -45,6 +45,8 @@ export interface Payment {
   payment_mode?: unknown
   /** The checkout that opens, where it doesn't follow from the gateway. */
   checkout?: 'easebuzz' | 'razorpay'
+  /** The report of a failed checkout names the order where it would name the gateway. */
+  isFailureByOrder?: boolean
   /** Kits have orders and failures of their own. */
   order?: OrderOperation
   fail?: FailOperation
@@ -79,7 +81,8 @@ export interface Unbooked {
   message?: string
 }
 
-const telling = {
+/** Makes an operation reject with an `Unbooked`. */
+export const telling = {
   reason: ({ failure, reply, status }: { failure?: unknown; reply?: Reply; status?: number }): Unbooked => ({
     isRefusal: Boolean(reply) || status === 400 || status === 409,
     message: (reply ?? (failure as Reply | undefined))?.message,
