@@ -15,18 +15,26 @@ interface Props extends Partial<RowMarks> {
   style?: StyleProp<ViewStyle>
   /** A button at the lower right. It lies over the card, not in it: a control in a control is out of reach. */
   corner?: ReactNode
+  /** A control at the row's end, beside the press: the content leaves room for it. */
+  end?: ReactNode
   children: ReactNode
 }
 
 /** The card of a list's row. A long press marks it, where the list has a menu for marked rows. */
-export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, corner, children }: Props) {
+export function RowCard({ isMarked, onLongPress, onUnmark, onPress, style, corner, end, children }: Props) {
   const place = useContext(RowPlace)
   const Card = place === 'joined' ? View : AppShadowView
   return (
-    <Card style={styles[place]}>
-      <Press fade={0.7} onPress={onPress} onLongPress={onLongPress} style={[styles.content, style]}>
+    <Card style={[styles[place], !!end && styles.withEnd]}>
+      <Press
+        fade={0.7}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={[styles.content, !!end && styles.beforeEnd, style]}
+      >
         {children}
       </Press>
+      {!!end && <View style={styles.end}>{end}</View>}
       {!!corner && <View style={styles.corner}>{corner}</View>}
       {isMarked && <SelectedItemView onPress={onUnmark} style={place !== 'joined'} />}
     </Card>
@@ -37,6 +45,9 @@ const styles = StyleSheet.create({
   alone: { marginHorizontal: Space.large, marginTop: Space.medium, borderRadius: Radius.card },
   cell: { flexGrow: 1, borderRadius: Radius.card },
   joined: {},
+  withEnd: { flexDirection: 'row' },
+  beforeEnd: { flex: 1, paddingRight: Space.small },
+  end: { justifyContent: 'center', maxWidth: '45%', paddingRight: Space.large },
   corner: { position: 'absolute', right: Space.large, bottom: Space.large },
   content: { flexGrow: 1, gap: Space.tiny, padding: Space.large },
 })

@@ -16,14 +16,13 @@ interface Props extends Partial<RowMarks> {
 }
 
 /** A row that begins with its serial number. */
-export const NumberedRow = ({ position, name, detail, end, ...card }: Props) => (
+export const NumberedRow = ({ position, name, detail, ...card }: Props) => (
   <RowCard {...card} style={styles.row}>
     <IndexNumberComponent index={position + 1} />
     <View style={styles.texts}>
       <Text kind="name">{name}</Text>
       {!!detail && <Text kind="detail">{detail}</Text>}
     </View>
-    {end}
   </RowCard>
 )
 

@@ -96,16 +96,19 @@ export function StaffInfo({ navigation }: StaffScreen<'StaffInfo'>) {
         pull
         list={staff}
         renderRow={member => (
-          <RowCard {...menu.row(member)} onPress={() => open(member)}>
+          <RowCard
+            {...menu.row(member)}
+            onPress={() => open(member)}
+            end={
+              access.may('hasUpdateAccess') && (
+                <StatusButton status={member.status} onPress={() => changeStatus(member)} />
+              )
+            }
+          >
             <PersonRow
               name={member.name}
               picture={member.avatar}
               lines={[joinFilled([member.user_name, member.designation])]}
-              end={
-                access.may('hasUpdateAccess') && (
-                  <StatusButton status={member.status} onPress={() => changeStatus(member)} />
-                )
-              }
             />
           </RowCard>
         )}

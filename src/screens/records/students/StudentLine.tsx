@@ -30,12 +30,7 @@ export const StudentLine = memo(({ student, tab, isMarked, isTicked, hasStatusBu
   const place = joinFilled([class_name, section_name])
   const isChoosing = isTicked !== undefined
   const details = {
-    List: {
-      lines: [username, place],
-      end: hasStatusButton && (
-        <StatusButton status={status} onPress={() => on.current.changeStatus(student)} />
-      ),
-    },
+    List: { lines: [username, place] },
     ExStudent: {
       lines: [email, place],
       besideName: <Text kind="caption">{UnixToDate(left_on, 'dat')}</Text>,
@@ -48,6 +43,10 @@ export const StudentLine = memo(({ student, tab, isMarked, isTicked, hasStatusBu
   return (
     <RowCard
       isMarked={isMarked}
+      end={
+        tab === 'List' &&
+        hasStatusButton && <StatusButton status={status} onPress={() => on.current.changeStatus(student)} />
+      }
       onPress={tab === 'History' ? undefined : () => on.current.press(student)}
       onLongPress={tab === 'ExStudent' || isChoosing ? undefined : () => on.current.mark(student)}
       onUnmark={() => on.current.unmark(student)}
