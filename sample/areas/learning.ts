@@ -1,7 +1,9 @@
 import { done, type FamilyAsk, found, type Rows, refuse } from '../ask'
+import { isFor } from '../school/audience'
 import { type Assessment, type Attempt, marksFor, newAttempt } from '../school/learning'
+import { statusOf } from '../school/lessons'
 import { sum } from '../school/money'
-import { day, now } from '../school/time'
+import { now } from '../school/time'
 import { idsIn } from './pickers'
 
 const totalOf = ({ questions }: Assessment) => sum(questions.map(({ mark }) => mark))
@@ -19,7 +21,7 @@ function opened({ school, params, child }: FamilyAsk) {
 }
 
 function listed({ school, child }: FamilyAsk) {
-  return school.assessments.map(assessment => {
+  return school.assessments.filter(isFor(child)).map(assessment => {
     const attempt = school.attempts.find(
       ({ studentId, assessmentId }) => studentId === child.id && assessmentId === assessment.id,
     )
@@ -33,53 +35,52 @@ function listed({ school, child }: FamilyAsk) {
       end_date: assessment.endDate,
       status: isScheduled ? 'Scheduled' : assessment.endDate < now() ? 'Expired' : 'Published',
       assessment_status: !attempt ? 'START' : isOver(attempt) ? 'COMPLETED' : 'RESUME',
-      avg_rate: Math.round((obtained / total) * 100),
+      avg_rate: total ? Math.round((obtained / total) * 100) : 0,
       obtain_mark: obtained,
       total_mark: total,
     }
   })
 }
 
-const meetings: [number, string, string, number, number, string][] = [
-  [901, 'Mathematics: fractions', 'Published', 0, 0, 'Not Attended'],
-  [903, 'English: a visit to the library', 'Scheduled', 4, 10, 'Not Attended'],
-  [902, 'Hindi: poems by heart', 'Completed', -3, 17, 'Attended'],
-  [904, 'Science: a volcano at home', 'Completed', -10, 16, 'Not Attended'],
-]
-
-const meetingsOf = (isArchive: boolean) =>
-  meetings
-    .filter(([, , status]) => (status === 'Completed') === isArchive)
-    .map(([id, name, status, offset, hour, attend_status]) => ({
-      id,
-      name,
-      created_by: 'Kavita Joshi',
-      status,
-      meeting_url: 'https://meet.example.com/alpha',
-      schedule_date: day(offset, hour),
-      created_at: day(offset, hour),
-      attend_status,
+/** Those to come with the nearest first, those that are over with the latest first. */
+const meetingsOf = ({ school, child }: FamilyAsk, isArchive: boolean) =>
+  school.meetings
+    .filter(isFor(child))
+    .filter(meeting => (statusOf(meeting) === 'Completed') === isArchive)
+    .sort((one, other) => (isArchive ? other.start - one.start : one.start - other.start))
+    .map(meeting => ({
+      id: meeting.id,
+      name: meeting.name,
+      created_by: meeting.addedBy,
+      status: statusOf(meeting),
+      meeting_url: meeting.link,
+      schedule_date: meeting.start,
+      created_at: meeting.start,
+      attend_status: meeting.seenBy.has(child.id) ? 'Attended' : 'Not Attended',
     }))
 
 /** Lessons, tests and reports, as a student meets them. */
 export const learning: Rows<FamilyAsk> = {
-  'get student/elarning/digital-content': () => [{ digital_url: 'https://library.example.com/alpha' }],
+  'get student/elarning/digital-content': () => [{ digital_url: '/files/page/library.html' }],
   'get student/elarning/subject': ({ school, page }) =>
     page(school.lists.subject.rows.map(({ id, name }) => ({ subject_id: id, subject_name: name }))),
-  'get student/elarning/category': () =>
-    ['Stories', 'Experiments', 'Worksheets'].map((category_name, index) => ({
-      category_id: index + 1,
-      category_name,
-    })),
-  'get student/elarning/video': ({ params }) =>
-    ['Getting started', 'One step further'].map((name, index) => ({
-      id: (Number(params.category_id) || 1) * 10 + index,
-      name,
-      video: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
-      video_thumbnail: `/files/scene/${20 + index}.png`,
-      description: 'Watch first, then try it yourself.',
-      other_document: [{ title: 'Worksheet', file_name: '/files/document/worksheet.pdf' }],
-    })),
+  'get student/elarning/category': ({ school, child, params }) =>
+    school.lessons.categories
+      .filter(isFor(child))
+      .filter(({ subjectId }) => String(subjectId) === params.subject_id)
+      .map(({ id, name }) => ({ category_id: id, category_name: name })),
+  'get student/elarning/video': ({ school, child, params }) =>
+    school.lessons.tutorials
+      .filter(isFor(child))
+      .filter(({ categoryId }) => String(categoryId) === params.category_id)
+      .map(({ id, name, link, description, documents }) => ({
+        id,
+        name,
+        video: link,
+        video_thumbnail: `/files/scene/${20 + (id % 40)}.png`,
+        description,
+        other_document: documents,
+      })),
 
   'get student/elarning/assessment': ask => {
     const assessment = listed(ask)
@@ -90,7 +91,7 @@ export const learning: Rows<FamilyAsk> = {
     ]
     return {
       assessment,
-      avg_rate: total ? Math.round((obtained / total) * 100) : 0,
+      avg_rate: total ? Math.round((obtained / total) * 100) / 10 : 0,
       total_test: taken.length,
       total_mark: total,
       obtain_mark: obtained,
@@ -116,7 +117,7 @@ export const learning: Rows<FamilyAsk> = {
         question: question.picture,
         option_type: String(question.options),
         answer_type: question.isSingle ? '1' : '2',
-        answer: JSON.stringify(question.answer),
+        answer: question.answer.length ? JSON.stringify(question.answer) : '',
         mark: question.mark,
         reason: question.reason,
         summited_question: chosen
@@ -156,25 +157,6 @@ export const learning: Rows<FamilyAsk> = {
     }
   },
 
-  'get student/meeting/list': ({ page }) => page(meetingsOf(false)),
-  'get student/meeting/list/archieved': ({ page }) => page(meetingsOf(true)),
-
-  'get student/gallery-list': ({ school, page }) =>
-    page(school.albums.map(({ id, title, cover }) => ({ id, title, image: cover }))),
-  'get student/gallery-details': ({ school, params, page }) =>
-    page(
-      found(school.albums, params.gallery_id)
-        .photos.filter(({ isShown }) => isShown)
-        .map(({ id, image, date }) => ({ id, image, created_at: date })),
-    ),
-  'get student/videos-list': ({ account, page }) =>
-    page(
-      ['Morning assembly', 'How we recycle paper', 'The relay final'].map((title, index) => ({
-        id: 951 + index,
-        title,
-        video_link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
-        video_image: `/files/scene/${8 + index}.png`,
-        view_status: !account.unseen['26']?.has(951 + index),
-      })),
-    ),
+  'get student/meeting/list': ask => ask.page(meetingsOf(ask, false)),
+  'get student/meeting/list/archieved': ask => ask.page(meetingsOf(ask, true)),
 }

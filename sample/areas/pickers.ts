@@ -1,4 +1,4 @@
-import { type Ask, type Params, type Rows, reply } from '../ask'
+import type { Ask, Params, Rows } from '../ask'
 
 /** Forms send one id, or the JSON text of a list of ids. */
 export function idsIn(text: string | undefined): string[] {
@@ -69,14 +69,12 @@ export const pickers: Rows = {
       end_date: endDate,
     })),
   'get get-insta-category-dropdown': list('insta-category'),
-  'get get-learning-category-dropdown': fixed('Stories', 'Experiments', 'Worksheets'),
-  'get get-learning-tutorial-dropdown': fixed('The water cycle', 'Fractions', 'Map reading'),
+  'get get-learning-category-dropdown': ({ school }) =>
+    school.lessons.categories.map(({ id, name }) => ({ id, name })),
+  'get get-learning-tutorial-dropdown': ({ school }) =>
+    school.lessons.tutorials.map(({ id, name }) => ({ id, name })),
   'get get-meal-menu-dropdown': fixed('Breakfast', 'Lunch', 'Snack'),
   'get get-meeting-type-dropdown': fixed('Zoom', 'Google Meet'),
   'get exam-type-dropdown': ({ school }) => school.exams.types.map(option),
   'get expenses-type-dropdown': list('expenses-type'),
-  'get bus-route-drop-down': () =>
-    reply(['Lake View Road', 'Station Road', 'Hill Road'].map((label, index) => ({ id: index + 1, label }))),
-  'get get-cctv-dropdown': () =>
-    reply(['Classroom', 'Play area', 'Corridor'].map((label, index) => ({ id: index + 1, label }))),
 }

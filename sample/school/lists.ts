@@ -32,7 +32,7 @@ const list = (
 })
 
 export const subjects =
-  'English,Hindi,Marathi,Mathematics,Science,Social Studies,Computer Science,Art and Craft,Music,Physical Education'.split(
+  'English,Hindi,Marathi,Mathematics,Science,Social Studies,Computer Science,Art and Craft,Music,Physical Education,General Knowledge,Moral Science'.split(
     ',',
   )
 const expenseTypes =
@@ -63,6 +63,11 @@ const visitors: [string, string, string, string, string][] = [
   ['Mahesh Thakur', 'Meera Iyer', 'Admission enquiry', '9822041185', '2'],
   ['City Electricals', 'Suresh Kadam', 'Repair of the stage lights', '9822041200', '1'],
   ['Rohit Sharma', 'Kavita Joshi', 'Parent teacher talk', '9822011223', '1'],
+  ['Speedy Couriers', 'Rukmini Gaikwad', 'Parcel for the office', 'null', '1'],
+  ['Dr. Anjali Rane', 'Sunita Menon', 'Health check of the nursery', '9822041377', '3'],
+  ['Nitin Sawant', 'Suresh Kadam', 'Question about a receipt', '9822041422', '1'],
+  ['Vidya Book House', 'Meera Iyer', 'Samples of next year’s books', '9822041509', '2'],
+  ['Shabnam Shaikh', 'Farah Khan', 'Settling in of her son', '9822041618', '1'],
 ]
 
 /** The lists that the school keeps for its forms, each by the name that its calls begin with. */
@@ -140,17 +145,18 @@ export const openLists = (): Record<string, List> => ({
   'visitor-register': {
     ...list(
       'name',
-      visitors.map(([name]) => name),
+      [...visitors, ...visitors, ...visitors].map(([name]) => name),
       (_name, index) => {
-        const [, to_meet, reason, phone, total_visitors] = visitors[index]
-        const in_time = day(-index, 10, 15)
+        const [, to_meet, reason, phone, total_visitors] = visitors[index % visitors.length]
+        // Three a day, so that a day goes on from one page to the next.
+        const in_time = day(-Math.floor(index / 3), 12 - (index % 3), 15)
         return {
           to_meet,
           reason,
           phone,
           total_visitors,
           in_time,
-          out_time: index ? in_time + 1800 : '',
+          out_time: phone === 'null' ? 'null' : index ? in_time + 1800 : '',
           created_at: in_time,
         }
       },

@@ -1,3 +1,5 @@
+import { type Audience, audienceOf } from './audience'
+import type { SchoolClass } from './people'
 import { day } from './time'
 
 export interface Alert {
@@ -8,6 +10,8 @@ export interface Alert {
   createdAt: number
   /** "0" school and daycare, "1" school, "2" daycare. */
   type: '0' | '1' | '2'
+  audience: Audience
+  daycareIds: number[]
 }
 
 export const alertCategories = ['General', 'Transport', 'Exams', 'Daycare', 'Fees', 'Health'].map(
@@ -55,7 +59,7 @@ const alerts: [number, number, Alert['type'], string][] = [
   [-52, 1, '1', 'Welcome back! We hope that you had a restful break.'],
 ]
 
-export const openAlerts = (): Alert[] =>
+export const openAlerts = (classes: SchoolClass[]): Alert[] =>
   alerts.map(([offset, categoryId, type, comment], index) => ({
     id: 500 + alerts.length - index,
     categoryId,
@@ -63,4 +67,6 @@ export const openAlerts = (): Alert[] =>
     comment,
     createdAt: day(offset, offset ? 8 + (index % 8) : 0, index * 7),
     type,
+    audience: type === '2' ? { classIds: [], sectionIds: [] } : audienceOf(classes),
+    daycareIds: type === '1' ? [] : [1, 2, 3],
   }))

@@ -25,6 +25,9 @@ export type Twins = [
   Twin<typeof import('./webPage'), typeof import('./webPage.web')>,
   Twin<typeof import('./audio'), typeof import('./audio.web')>,
   Twin<typeof import('./video'), typeof import('./video.web')>,
+  Twin<typeof import('./mapView'), typeof import('./mapView.web')>,
+  Twin<typeof import('./stream'), typeof import('./stream.web')>,
+  Twin<typeof import('./captureGuard'), typeof import('./captureGuard.web')>,
   Twin<typeof import('./permissions'), typeof import('./permissions.android')>,
   Twin<typeof import('./datePicker'), typeof import('./datePicker.android')>,
 ]

@@ -42,5 +42,8 @@ export const MyImages = pictures({
   Gift1: require('../../assets/images/Gift1.png'),
   Gift2: require('../../assets/images/Gift2.png'),
   liti: require('../../assets/images/liti.png'),
+  Learning_image: require('../../assets/images/Learning_image.png'),
+  Digital: require('../../assets/images/Digital.png'),
+  submitted: require('../../assets/images/submitted.png'),
   chatBackground: require('../../assets/images/chatBackground.png'),
 })

@@ -38,10 +38,11 @@ export const getParentModuleNameUsingID = routeIn(
   { module_id: '98', screen_name: 'GatePassStudent' },
   { module_id: '108', screen_name: 'kitOrdering' },
 )
-export const getAdminModuleNameUsingID = routeIn(...AdminModuleCatalogue, {
-  module_id: '122',
-  screen_name: 'ListRecords',
-})
+export const getAdminModuleNameUsingID = routeIn(
+  ...AdminModuleCatalogue,
+  { module_id: '122', screen_name: 'ListRecords' },
+  { module_id: '26', screen_name: 'Gallery' },
+)
 
 interface Navigator {
   navigate(route: string, parameters: object): void

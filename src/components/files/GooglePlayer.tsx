@@ -21,7 +21,7 @@ export function GooglePlayer({ uri, style, muted }: Props) {
       <Film
         uri={uri}
         muted={muted}
-        headers={isDriveLink(uri) ? { Authorization: `Bearer ${token}` } : undefined}
+        headers={token && isDriveLink(uri) ? { Authorization: `Bearer ${token}` } : undefined}
       />
     </View>
   )

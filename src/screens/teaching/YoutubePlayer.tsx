@@ -7,7 +7,7 @@ import { GooglePlayer, isDriveLink } from '@/components/files/GooglePlayer'
 import { Text } from '@/components/Text'
 import { allowTurning, hideSplash } from '@/platform/app'
 import { WebPage } from '@/platform/webPage'
-import { youtubeId } from './youtubeId'
+import { youtubeId } from '@/shared/youtubeId'
 
 /** One video of YouTube or of Google Drive; the phone may be turned while it plays. */
 export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer'>) {

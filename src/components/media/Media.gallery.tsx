@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { PagedList } from '@/components/blocks/PagedList'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { CoverCard } from './CoverCard'
+import { LessonPlayer } from './LessonPlayer'
+import { PhotoCell, PhotoGrid } from './PhotoGrid'
+
+const photos = [1, 2, 3, 4].map(id => ({
+  id,
+  image: `/files/scene/${id}.png`,
+  created_at: Date.now() / 1000 - (id > 3 ? 86_400 : 0),
+}))
+const usePhotos = () => usePagedList<(typeof photos)[0]>(async () => ({ status: 'success', data: photos }))
+
+const Covers = () => (
+  <View style={{ height: 420 }}>
+    <PagedList
+      list={usePhotos()}
+      columns={2}
+      renderRow={({ id, image }) => (
+        <CoverCard
+          picture={image}
+          title={id > 2 ? 'A video' : 'An album'}
+          isVideo={id > 2}
+          onInfo={() => {}}
+        />
+      )}
+    />
+  </View>
+)
+
+function Photos() {
+  const [marked, setMarked] = useState(2)
+  return (
+    <View style={{ height: 420 }}>
+      <PhotoGrid
+        list={usePhotos()}
+        renderPhoto={(photo, position) => (
+          <PhotoCell
+            {...{ photo, position }}
+            isMarked={photo.id === marked}
+            onPress={() => setMarked(photo.id)}
+          />
+        )}
+      />
+    </View>
+  )
+}
+
+export const gallery = {
+  title: 'Albums and videos',
+  states: {
+    'covers of albums and videos': () => <Covers />,
+    'photos by day, one marked': () => <Photos />,
+    'a lesson without a film': () => <LessonPlayer link="https://school.example/films" />,
+  },
+}
