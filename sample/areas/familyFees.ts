@@ -1,6 +1,16 @@
 import { about, done, type FamilyAsk, found, type Rows, reply } from '../ask'
-import { balanceOf, type Due, type Instalment, type Payment, paidOf, totalsOf } from '../school/fees'
+import {
+  balanceOf,
+  counts,
+  type Due,
+  type Instalment,
+  type Payment,
+  paidOf,
+  receiptsOf,
+  totalsOf,
+} from '../school/fees'
 import { amountText, paiseOf, sum } from '../school/money'
+import { now } from '../school/time'
 
 export const receiptOf = ({ id }: Payment) => `/files/receipt/${id}.pdf`
 const yearOf = ({ params, account, school }: FamilyAsk) =>
@@ -34,7 +44,7 @@ function structureOf(dues: Instalment[]) {
 }
 
 const additionalOf = (ask: FamilyAsk) =>
-  ask.school.fees.additional.filter(
+  [...ask.school.fees.bills, ...ask.school.fees.additional].filter(
     ({ studentId, yearId }) => studentId === ask.child.id && yearId === yearOf(ask),
   )
 const lastPaymentOf = ({ payments }: Due) => payments[payments.length - 1]
@@ -44,18 +54,20 @@ export const familyFees: Rows<FamilyAsk> = {
   'get student/fee': ask => {
     const dues = ask.school.fees.instalmentsOf(ask.child.id, yearOf(ask))
     if (!dues.length) return []
-    const { total_fee, collect_fee, pending_fee, discount, late_fee } = totalsOf(dues)
+    const { collect_fee, pending_fee, discount, late_fee } = totalsOf(dues)
     return {
-      schedule: dues.map(scheduleRow),
-      fee_receipt: dues
-        .flatMap(({ payments }) => payments)
+      // The service keeps no order here.
+      schedule: [...dues.slice(0, 2).reverse(), ...dues.slice(2)].map(scheduleRow),
+      fee_receipt: receiptsOf(dues)
+        .filter(counts)
         .map(payment => ({
           payment_mode: payment.mode,
           total_collect_amount: amountText(payment.amount),
           receipt_date: payment.date,
           receipt_file: receiptOf(payment),
         })),
-      total: total_fee,
+      // Late fees stand beside the total, not in it.
+      total: amountText(sum(dues.map(({ amount, fine }) => amount - fine))),
       paid: collect_fee,
       pending: pending_fee,
       discount,
@@ -92,7 +104,7 @@ export const familyFees: Rows<FamilyAsk> = {
           amount: amountText(balanceOf(due)),
           start_date: due.dueDate - 14 * 86_400,
           due_date: due.dueDate,
-          fee_type: 'additional_fee',
+          fee_type: ask.school.fees.bills.includes(due) ? 'billing' : 'additional_fee',
         })),
     ),
   'get student/additional-paid-fee-table-data': ask =>
@@ -115,10 +127,10 @@ export const familyFees: Rows<FamilyAsk> = {
       name: offer.name,
       header: offer.header,
       description: offer.description,
-      message: '',
+      message: offer.note ?? '',
       added_by: offer.addedBy,
       allow_payment: offer.amount ? 'yes' : 'no',
-      pay_btn: offer.amount > 0 && !offer.receiptFile,
+      pay_btn: offer.amount > 0 && !offer.receiptFile && offer.startDate <= now(),
       amount: amountText(offer.amount),
       start_date: offer.startDate,
       end_date: offer.endDate,

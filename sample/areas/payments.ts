@@ -1,7 +1,9 @@
-import { about, done, type FamilyAsk, found, type Rows, refuse, required } from '../ask'
-import { balanceOf } from '../school/fees'
+import { about, done, type FamilyAsk, found, type Rows, refuse, reply, required } from '../ask'
+import { netOf } from '../school/daycare'
+import { balanceOf, type Due } from '../school/fees'
 import { paiseOf } from '../school/money'
 import type { Payable } from '../school/orders'
+import { now } from '../school/time'
 
 const method = (name: string, payment_gateway_id: string, ...modes: string[]) => ({
   name,
@@ -25,11 +27,13 @@ const payables: Record<string, (ask: FamilyAsk) => Payable> = {
       book: (amount, reference) => fees.payInstalment(due, amount, { reference }),
     }
   },
-  121: ({ school: { fees }, child, params }) => {
-    const due = found(about(child, fees.additional), params.record_id)
+  121: ask => inFull(ask, ask.school.fees.additional),
+  245: ask => inFull(ask, ask.school.fees.bills),
+  4: ({ school, child, params }) => {
+    const bill = found(about(child, school.daycare.bills), params.record_id)
     return {
-      accepts: amount => amount === balanceOf(due),
-      book: (amount, reference) => fees.pay(due, amount, { reference }),
+      accepts: amount => bill.status === 'approved' && amount === netOf(bill),
+      book: () => Object.assign(bill, { status: 'paid', payment: { date: now(), mode: '3' } }),
     }
   },
   12: ({ school, child, params }) => {
@@ -39,14 +43,26 @@ const payables: Record<string, (ask: FamilyAsk) => Payable> = {
       book: () => {
         offer.status = '2'
         offer.receiptFile = `/files/receipt/${offer.id}.pdf`
-        if (child.status === 'Active') return
-        child.status = 'Active'
-        for (const { user, child: own } of school.accounts) {
-          if (own === child) Object.assign(user, { status: 'Active', pre_admission: false })
-        }
       },
     }
   },
+}
+
+function inFull({ school: { fees }, child, params }: FamilyAsk, dues: Due[]): Payable {
+  const due = found(about(child, dues), params.record_id)
+  return {
+    accepts: amount => amount === balanceOf(due),
+    book: (amount, reference) => fees.pay(due, amount, { reference }),
+  }
+}
+
+/** Whichever fee an applicant pays confirms the seat. */
+function admit({ school, child, account }: FamilyAsk) {
+  if (child.status !== 'Pre-Admission') return
+  Object.assign(child, { status: 'Active', code: `ALP${child.id}`, admitted: now() })
+  Object.assign(account.user, { status: 'Active', pre_admission: false, student_code: child.code })
+  school.students.push(child)
+  for (const offer of about(child, school.confirmations)) offer.status = '2'
 }
 
 function orderOf({ account, school, params }: FamilyAsk) {
@@ -56,6 +72,7 @@ function orderOf({ account, school, params }: FamilyAsk) {
 function process(ask: FamilyAsk) {
   const { razorpay_payment_id } = required(ask.params, 'razorpay_payment_id', 'order_id')
   ask.school.orders.settle(orderOf(ask), razorpay_payment_id)
+  admit(ask)
   return done('Payment received.')
 }
 
@@ -90,10 +107,13 @@ export const payments: Rows<FamilyAsk> = {
   },
   'post process-fee-payment': process,
   'post process-additonal-fee-payment': process,
+  'post process-bill-fee-payment': process,
+  'post process-daycare-payment': process,
   'post process-admission-payment': process,
   'post process-payment-fail': ask => {
     const order = orderOf(ask)
     if (order.status === 'open') order.status = 'failed'
-    return done('The payment has failed.')
+    // The service's own spelling.
+    return reply([], { messsage: 'The payment has failed.' })
   },
 }

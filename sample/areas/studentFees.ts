@@ -1,6 +1,6 @@
 import { type Ask, done, found, type Rows, refuse, reply } from '../ask'
 import type { Student } from '../school'
-import { paidOf, totalsOf } from '../school/fees'
+import { balanceOf, type Receipt, receiptsOf, totalsOf } from '../school/fees'
 import { amountText } from '../school/money'
 import { receiptOf } from './familyFees'
 import { studentsIn } from './pickers'
@@ -24,13 +24,28 @@ function feeRow({ school }: Ask, student: Student, year: number) {
   }
 }
 
-function receiptsOf(ask: Ask) {
-  const student = found(ask.school.students, ask.params.student_id)
-  return ask.school.fees
-    .instalmentsOf(student.id, yearOf(ask))
-    .flatMap(({ payments }) => payments)
-    .sort((one, other) => other.date - one.date)
-}
+const instalmentsOf = (ask: Ask, students = ask.school.students) =>
+  ask.school.fees.ofYear(yearOf(ask), students)
+
+const receiptIn = ({ school, params }: Ask) =>
+  found(receiptsOf(school.fees.instalments), params.student_fee_id)
+
+const receiptRow = (receipt: Receipt, student?: Student) => ({
+  student_fee_id: receipt.id,
+  receipt_no: receipt.id,
+  receipt_date: receipt.date,
+  total_collect_amount: amountText(receipt.amount),
+  payment_mode: receipt.mode,
+  admin_remark: receipt.remark,
+  cheque_no: receipt.cheque ? receipt.reference : '-',
+  status: receipt.cheque ?? null,
+  receipt_file: receiptOf(receipt),
+  avatar: student?.image,
+  student_name: student?.name,
+  class_name: student?.class.name,
+})
+
+const chequeOutcomes: Record<string, Receipt['cheque']> = { 2: 'Cleared', 3: 'Bounced' }
 
 /** The fees of all students, as the office sees them. */
 export const studentFees: Rows = {
@@ -39,23 +54,39 @@ export const studentFees: Rows = {
     const students = studentsIn(ask, ask.params).filter(({ name }) => name.toLowerCase().includes(wanted))
     return ask.page(students.map(student => feeRow(ask, student, yearOf(ask))))
   },
-  'get student-fee-states': ask => ({
-    feeData: totalsOf(ask.school.fees.instalments.filter(({ yearId }) => yearId === yearOf(ask))),
-  }),
-  'get student-collection-fee-report': ask =>
+  'get student-fee-states': ask => ({ feeData: totalsOf(instalmentsOf(ask)) }),
+  'get student-collection-fee-report': ask => {
+    const { school, params } = ask
+    const students = params.student_id ? [found(school.students, params.student_id)] : school.students
+    const byId = new Map(students.map(student => [student.id, student]))
+    const receipts = receiptsOf(instalmentsOf(ask, students)).reverse()
+    return ask.page(receipts.map(receipt => receiptRow(receipt, byId.get(receipt.studentId))))
+  },
+  'get student-pending-fee-report': ask =>
     ask.page(
-      receiptsOf(ask).map(payment => ({
-        student_fee_id: payment.id,
-        receipt_no: payment.id,
-        receipt_date: payment.date,
-        total_collect_amount: amountText(payment.amount),
-        payment_mode: payment.mode,
-        admin_remark: payment.remark,
-        cheque_no: payment.mode === 'Cheque' ? payment.reference : '-',
-        status: null,
-        receipt_file: receiptOf(payment),
-      })),
+      ask.school.students
+        .map(student => ({ student, row: feeRow(ask, student, yearOf(ask)) }))
+        .filter(({ row }) => Number(row.pending_fee) > 0)
+        .map(({ student, row }) => ({
+          avatar: row.avatar,
+          name: row.student_name,
+          class: row.class_name,
+          section: row.section_name,
+          phone: student.phone,
+          total: row.total_fee,
+          total_collect_amount: row.paid_fee,
+          pending: row.pending_fee,
+        })),
     ),
+  'get student-fee-receipt-data': ask => [receiptRow(receiptIn(ask))],
+  'post email-student-fee-receipt': ask => done(`Receipt ${receiptIn(ask).id} has been sent.`),
+  'post student-fee-change-cheque-status': ask => {
+    const { cheque, parts } = receiptIn(ask)
+    if (cheque !== 'Pending') refuse('No cheque is waiting on this receipt.')
+    const outcome = chequeOutcomes[ask.params.status] ?? refuse('This status is not known.')
+    for (const part of parts) part.cheque = outcome
+    return done('The cheque’s status has been changed.')
+  },
 }
 
 /** A receipt over all of a student's payments, once somebody has asked for it. */
@@ -68,7 +99,7 @@ export const consolidatedReceipts: Rows = {
   'post generate-consolidated-receipt': ({ school, params, account }) => {
     const id = account.child?.id ?? Number(params.student_id)
     const dues = school.fees.instalmentsOf(id, school.currentYear)
-    if (!dues.some(paidOf)) refuse('Pay your dues first')
+    if (dues.length === 0 || dues.some(balanceOf)) refuse('Some of this year’s fees are still pending.')
     school.consolidated.add(id)
     return done('The receipt is being made.')
   },

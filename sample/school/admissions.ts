@@ -16,7 +16,30 @@ export interface Confirmation {
   /** "1" pending, "2" accepted, "3" rejected. */
   status: '1' | '2' | '3'
   reminderDate: number | null
+  note?: string
 }
+
+const others = (): (Pick<Confirmation, 'name' | 'description' | 'status'> & Partial<Confirmation>)[] => [
+  { name: 'School bus, route 4', description: 'A seat on the morning and the afternoon bus.', status: '3' },
+  {
+    name: 'Winter sports camp',
+    description: 'Five mornings of athletics and games.',
+    status: '2',
+    amount: 180_000,
+    receiptFile: '/files/receipt/805.pdf',
+  },
+  { name: 'Photographs in the yearbook', description: 'May we print your child’s photograph?', status: '2' },
+  {
+    name: 'Summer camp',
+    description: 'Two weeks of crafts, swimming and theatre.',
+    note: 'Payment opens with the booking period.',
+    status: '1',
+    amount: 350_000,
+    startDate: day(14),
+    endDate: day(45),
+    reminderDate: day(14, 9),
+  },
+]
 
 export const openConfirmations = (studentId: number, applicantId: number): Confirmation[] => [
   {
@@ -48,6 +71,18 @@ export const openConfirmations = (studentId: number, applicantId: number): Confi
     status: '1',
     reminderDate: day(3, 9),
   },
+  ...others().map((offer, place) => ({
+    id: 804 + place,
+    studentId,
+    header: offer.name,
+    addedBy: 'Meera Iyer',
+    amount: 0,
+    startDate: day(-60),
+    endDate: day(-30),
+    receiptFile: '',
+    reminderDate: null,
+    ...offer,
+  })),
   {
     id: 803,
     studentId: applicantId,

@@ -100,7 +100,8 @@ function openBills([regular, ...others]: Student[]): DaycareBill[] {
       studentId: student.id,
       category: student.daycare,
       receiptNumber: receiptNumberOf(6001 + index),
-      from: dateOf(year, month - back, 1),
+      // The first bill was for a quarter, the second for half a month.
+      from: dateOf(year, month - back - (index === 0 ? 2 : 0), index === 1 ? 16 : 1),
       to: dateOf(year, month - back + 1, 0),
       due: dateOf(year, month - back + 1, 10),
       minutes: (78 + (index % 9)) * 60,

@@ -4,12 +4,21 @@ import type { Student } from './people'
 import { day, daysUntil, now } from './time'
 
 export interface Payment {
+  /** That of its receipt: the parts of a payment that reaches several instalments share it. */
   id: number
   amount: number
   date: number
   mode: string
   reference: string
   remark: string
+  /** How a cheque stands; its number is the `reference`. What has bounced is owed again. */
+  cheque?: 'Pending' | 'Cleared' | 'Bounced'
+}
+
+/** One payment as a whole, with all that it went to. */
+export interface Receipt extends Payment {
+  studentId: number
+  parts: Payment[]
 }
 
 export interface Due {
@@ -30,7 +39,8 @@ export interface Instalment extends Due {
   fine: number
 }
 
-export const paidOf = ({ payments }: Due) => sum(payments.map(({ amount }) => amount))
+export const counts = ({ cheque }: Payment) => cheque !== 'Bounced'
+export const paidOf = ({ payments }: Due) => sum(payments.filter(counts).map(({ amount }) => amount))
 export const balanceOf = (due: Due) => due.amount - paidOf(due)
 
 /** Families are reminded of what is open from a month before its date. */
@@ -45,9 +55,23 @@ export const totalsOf = (dues: (Due & Partial<Instalment>)[]) => ({
   late_fee: amountText(sum(dues.map(({ fine = 0 }) => fine))),
 })
 
+/** The receipts of any fees, oldest first. */
+export function receiptsOf(dues: Due[]) {
+  const receipts = new Map<number, Receipt>()
+  for (const { studentId, payments } of dues) {
+    for (const part of payments) {
+      const parts = [...(receipts.get(part.id)?.parts ?? []), part]
+      receipts.set(part.id, { ...part, studentId, parts, amount: sum(parts.map(({ amount }) => amount)) })
+    }
+  }
+  return [...receipts.values()].sort((one, other) => one.date - other.date || one.id - other.id)
+}
+
 export class Fees {
   readonly instalments: Instalment[] = []
   readonly additional: Due[] = []
+  /** What the school bills beside its fees, such as books; parents find them among the additional fees. */
+  readonly bills: Due[] = []
   private lastId = 5000
 
   constructor(students: Student[], yearIds: { last: number; current: number }) {
@@ -56,6 +80,63 @@ export class Fees {
       this.charge(student, yearIds.last, allPaid, -365)
       this.charge(student, yearIds.current, habits[student.name] ?? draw.pick(commonHabits), 0)
       this.chargeExtras(student, yearIds.current)
+    }
+    for (const student of students) {
+      if (student.name === 'Aarav Sharma') this.chargeClubsAndBills(student, yearIds.current)
+      if (student.name === 'Diya Sharma') this.open(student, yearIds.current, 5, 0, day(100))
+    }
+  }
+
+  /** The instalments of a year of these students: an applicant's don't count before the admission. */
+  ofYear(yearId: number, students: Student[]) {
+    const ids = new Set(students.map(({ id }) => id))
+    return this.instalments.filter(due => due.yearId === yearId && ids.has(due.studentId))
+  }
+
+  /** Charges an applicant the fees with which the seat can be confirmed. */
+  offerSeat(applicant: Student, yearId: number) {
+    const { instalment, kit } = seatFees
+    this.open(applicant, yearId, 1, instalment.amount, day(11)).id = instalment.id
+    this.additional.push({ ...kit, studentId: applicant.id, yearId, dueDate: day(11), payments: [] })
+  }
+
+  private open(student: Student, yearId: number, number: number, amount: number, dueDate: number) {
+    const instalment: Instalment = {
+      id: ++this.lastId,
+      studentId: student.id,
+      yearId,
+      number,
+      name: `Installment ${number}`,
+      heads: amount ? [{ fee_type: 'tuition fee', amount: amountText(amount) }] : [],
+      amount,
+      discount: 0,
+      fine: 0,
+      dueDate,
+      payments: [],
+    }
+    this.instalments.push(instalment)
+    return instalment
+  }
+
+  private chargeClubsAndBills({ id: studentId }: Student, yearId: number) {
+    const charge = (list: Due[], name: string, amount: number, offset: number) => {
+      const due: Due = {
+        id: ++this.lastId,
+        studentId,
+        yearId,
+        name,
+        amount,
+        dueDate: day(offset),
+        payments: [],
+      }
+      list.push(due)
+      if (offset < 0) this.pay(due, amount, { date: day(offset - 2, 9) })
+    }
+    charge(this.bills, '', 184_000, 12)
+    charge(this.bills, 'Books and Notebooks', 236_050, -150)
+    for (let month = 1; month <= 10; month++) {
+      charge(this.additional, `Swimming, block ${month}`, 40_000, -170 + month * 15)
+      charge(this.additional, `Chess Club, block ${month}`, 30_000, 30 + month * 7)
     }
   }
 
@@ -81,10 +162,11 @@ export class Fees {
 
   /** What exceeds the instalment is an advance towards the next ones. */
   payInstalment(instalment: Instalment, amount: number, payment: Partial<Payment>) {
+    const id = ++this.lastId
     let rest = amount
     for (const due of this.from(instalment)) {
       const part = Math.min(rest, balanceOf(due))
-      if (part > 0) this.pay(due, part, payment)
+      if (part > 0) this.pay(due, part, { id, ...payment })
       rest -= part
     }
   }
@@ -109,7 +191,7 @@ export class Fees {
       ['computer lab', 85_050],
     ]
     for (const [index, offset] of dueDays.entries()) {
-      const { paid = 0, fine = 0, discount = 0 } = habit[index]
+      const { paid = 0, fine = 0, discount = 0, cheques = [] } = habit[index]
       this.lastId += 1
       const instalment: Instalment = {
         id: this.lastId,
@@ -128,7 +210,16 @@ export class Fees {
       const isWhole = paid === 1
       const amount = isWhole ? instalment.amount : Math.round((instalment.amount * paid) / 10_000) * 10_000
       const payment = { date: day(offset + shift - 3, 11), mode: isWhole ? 'Online' : 'Cash' }
-      if (amount) this.pay(instalment, amount, payment)
+      if (amount && cheques.length === 0) this.pay(instalment, amount, payment)
+      for (const [place, cheque] of cheques.entries()) {
+        const reference = String(104_500 + index * 10 + place)
+        this.pay(instalment, amount, {
+          date: payment.date + place * 86_400,
+          mode: 'Cheque',
+          reference,
+          cheque,
+        })
+      }
     }
   }
 
@@ -155,6 +246,13 @@ interface Habit {
   paid?: number
   fine?: number
   discount?: number
+  /** It was paid by these, one after the other. */
+  cheques?: Payment['cheque'][]
+}
+
+export const seatFees = {
+  instalment: { id: 811, amount: 1_200_000 },
+  kit: { id: 812, name: 'Uniform and Books', amount: 425_050 },
 }
 
 const dueDays = [-192, -101, -12, 9]
@@ -173,7 +271,12 @@ const habits: Record<string, Habit[]> = {
   'Aarav Sharma': [{ paid: 1 }, { paid: 1, fine: 10_000 }, { paid: 0.5, fine: 15_000 }, { discount: 50_000 }],
   'Diya Sharma': allPaid,
   'Ishaan Nair': upToDate,
-  'Ananya Mehta': [{ paid: 1 }, { paid: 1 }, { fine: 20_000, discount: 100_000 }, {}],
+  'Ananya Mehta': [
+    { paid: 1, cheques: ['Bounced', 'Cleared'] },
+    { paid: 1, cheques: ['Pending'] },
+    { fine: 20_000, discount: 100_000 },
+    {},
+  ],
 }
 const extras = [
   { name: 'Science Museum Trip', amount: 65_000, offset: 5 },

@@ -75,6 +75,12 @@ export function staffRights(granted = Object.keys(modules), reading: string[] = 
   }
 }
 
+/** Opens students' fees, lists both reports but opens only the pending one, and reads the additional fees. */
+export const accountantRights: StaffRights = {
+  rights: JSON.stringify({ 6: ['46', '121', '132'] }),
+  crud_rights: { 6: { 46: READING, 121: { 148: READING }, 132: { 47: ['0'], 48: READING } } },
+}
+
 /** Every module of the parents' side. */
 export const familyRights = JSON.stringify(
   '228 229 17 4 9 21 19 24 6 5 23 22 8 32 30 14 29 31 7 18 20 227'.split(' '),
