@@ -21,6 +21,9 @@ export interface StudentFeeRow {
   pending_fee: number | string
 }
 
+/** A notification tells only who the student is. */
+export type KnownStudent = Pick<StudentFeeRow, 'student_id'> & Partial<StudentFeeRow>
+
 export const FeeRow = ({ student, onPress }: { student: StudentFeeRow; onPress(): void }) => (
   <RowCard onPress={onPress}>
     <PersonRow

@@ -5,6 +5,7 @@ import { notificationOf } from '@/components/blocks/notificationOf'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
+import type { PageLoad } from '@/components/blocks/pages'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
@@ -27,6 +28,10 @@ const everyClass: Record<'class_id' | 'section_id' | 'status', Id> = {
   status: '',
 }
 
+/** The filters go along only where one of them is set. */
+const loadStudents: PageLoad<StudentFeeRow> = ({ perPage, page, ...filters }) =>
+  Services.addStudentFeeListAdmin({ perPage, page, ...(Object.values(filters).some(Boolean) && filters) })
+
 export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
   const access = useAccess('6', '46')
   const { isAdmin } = access
@@ -36,7 +41,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
   const { class_id, section_id } = filter.draft
   const classes = useOptions<Choice>(Services.getClassDropdown, { withAll: 0 })
   const sections = useOptions<Choice>(Services.getsectionDropdown, class_id ? { class_id } : null)
-  const students = usePagedList<StudentFeeRow>(Services.addStudentFeeListAdmin, {
+  const students = usePagedList(loadStudents, {
     query: { student_name, year: year.chosen },
     filter,
     access,
@@ -46,8 +51,11 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
 
   const announced = notificationOf(route).record_id
   useEffect(() => {
-    if (announced) navigation.navigate('ViewFees', { item: { student_id: announced } })
-  }, [announced, navigation])
+    if (announced)
+      access.guard('hasViewAccess', () =>
+        navigation.navigate('ViewFees', { item: { student_id: announced } }),
+      )
+  }, [announced, access, navigation])
 
   return (
     <Page>

@@ -53,7 +53,8 @@ test.each([
   if (stored) await storage.set('feesYear', stored)
   const navigate = await open()
   expect(students).toHaveBeenCalledTimes(1)
-  expect(students).toHaveBeenCalledWith(expect.objectContaining({ page: 0, perPage: 10, year }))
+  const filters = { student_name: '', class_id: '', section_id: '', status: '', year }
+  expect(students).toHaveBeenCalledWith({ page: 0, perPage: 10, ...(stored && filters) })
   expect(summary).toHaveBeenCalledWith({ year })
   expect(screen.getByText(name)).toBeOnTheScreen()
   expect(screen.getByText('₹900.50')).toBeOnTheScreen()
@@ -69,12 +70,13 @@ test('staff see the students without the school’s totals, and only open them w
   expect(summary).not.toHaveBeenCalled()
 })
 
-test('a notification opens the fees that it is about, whatever the rights', async () => {
-  setCRUDS({ 6: {} })
+test.each([
+  ['opens the fees that it is about', ['1'], [['ViewFees', { item: { student_id: 12 } }]]],
+  ['opens nothing without the right to view', [], []],
+])('a notification %s', async (_case, codes, opened) => {
+  setCRUDS({ 6: { 46: codes } })
   const notification = { record_id: 12 }
   const params = { meta_data: notification, notification_data: notification, fromNoti: true }
-  expect(await open({ isAdmin: false, params })).toHaveBeenCalledWith('ViewFees', {
-    item: { student_id: 12 },
-  })
+  expect((await open({ isAdmin: false, params })).mock.calls).toEqual(opened)
   expect(screen.getByText(/permission to access the list/)).toBeOnTheScreen()
 })

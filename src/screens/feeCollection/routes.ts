@@ -1,20 +1,38 @@
 import type { Area, NotificationParameters } from '@/app/routes'
 import type { Id } from '@/store/records'
-import type { StudentFeeRow } from './FeeRow'
+import type { KnownStudent } from './FeeRow'
 
 declare module '@/app/routes' {
   interface StaffRoutes {
     Fees: NotificationParameters | undefined
-    /** One student's fees: the row of the list, or only the id where there is none. */
-    ViewFees: { data?: StudentFeeRow; item?: { student_id: Id }; active_year?: Id }
-    ReportFee: { hasListAccessCollection: boolean; hasListAccessPendingCollecton: boolean }
+    /** One student's fees: the row of the list, or only the id where a notification leads here. */
+    ViewFees: ({ data: KnownStudent } | { item: KnownStudent }) & { active_year?: Id }
+    StudentReportFee: { data: KnownStudent }
+    ReportFee: { hasListAccessCollection: boolean; hasListAccessPendingCollecton: boolean } | undefined
+    FeeSetting: undefined
+    FeeConfig: undefined
+    ChequeFee: undefined
     DeleteFee: Params | undefined
-    PayFee: { data: Params }
+    PayFee: { data: KnownStudent; active_year?: Id }
   }
 }
+
+const data = { student_id: 1181, student_name: 'Ananya Mehta' }
 
 export const area: Area = {
   staff: {
     Fees: () => import('./Fees').then(file => file.Fees),
+    ViewFees: { load: () => import('./student/ViewFees').then(file => file.ViewFees), example: { data } },
+    StudentReportFee: {
+      load: () => import('./student/StudentReportFee').then(file => file.StudentReportFee),
+      example: { data },
+    },
+    ReportFee: {
+      load: () => import('./reports/ReportFee').then(file => file.ReportFee),
+      example: { hasListAccessCollection: true, hasListAccessPendingCollecton: true },
+    },
+    FeeSetting: () => import('./Setting').then(file => file.Setting),
+    FeeConfig: () => import('./layouts/FeeConfig').then(file => file.FeeConfig),
+    ChequeFee: () => import('./layouts/ChequeFee').then(file => file.ChequeFee),
   },
 }

@@ -1,0 +1,77 @@
+import type { StaffScreen } from '@/app/routes'
+import { Press } from '@/components/base/Press'
+import { Facts } from '@/components/blocks/Facts'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import type { PageLoad } from '@/components/blocks/pages'
+import { RowCard } from '@/components/blocks/RowCard'
+import { useAction } from '@/components/blocks/useAction'
+import { useDownload } from '@/components/blocks/useDownload'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { Header } from '@/components/headers/Header'
+import { Services } from '@/services'
+import { strings } from '@/shared/strings'
+import { ChequeButtons } from './ChequeButtons'
+import {
+  awaitsClearing,
+  type CollectionReportRow,
+  linesOf,
+  receiptFileOf,
+  receiptId,
+  settleCheque,
+} from './receipts'
+
+const firstPage: PageLoad<CollectionReportRow> = async params => ({
+  ...(await Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params)),
+  page: 0,
+})
+
+/** A student's ten latest receipts, plainly. */
+export function StudentReportFee({ navigation, route }: StaffScreen<'StudentReportFee'>) {
+  const { student_id } = route.params.data
+  const receipts = usePagedList(firstPage, { query: { student_id }, id: receiptId })
+  const download = useDownload('File Downloaded Successfully')
+  const { run } = useAction()
+  const menu = useRowMenu(receipts, [
+    {
+      name: 'Email',
+      run: ({ student_fee_id }) =>
+        run(() => Services.emailStudentFeeReceiptAdmin({ student_fee_id: Number(student_fee_id) }), {
+          ok: 'Email sent successfully',
+          fail: 'Something Went Wrong',
+        }),
+    },
+    { name: 'Download', run: receipt => run(() => receiptFileOf(receipt), { ok: download }) },
+  ])
+  return (
+    <Page>
+      <Header
+        isBack
+        title={`${strings.fee_collection} ${strings.report}`}
+        onBack={navigation.goBack}
+        {...menu.header}
+      />
+      <PagedList
+        list={receipts}
+        renderRow={receipt => {
+          const { number, date, amount, mode, status, cheque } = linesOf(receipt)
+          const { onLongPress, ...marks } = menu.row(receipt)
+          return (
+            // The buttons stand beside what takes the long press, not within it.
+            <RowCard {...marks}>
+              <Press fade={0.7} onLongPress={onLongPress}>
+                <Facts lines={[number, date, amount, mode, status, cheque]} />
+              </Press>
+              {awaitsClearing(receipt) && (
+                <ChequeButtons
+                  onSettle={outcome => run(() => settleCheque(receipt, outcome), { ok: receipts.reload })}
+                />
+              )}
+            </RowCard>
+          )
+        }}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native'
+import { isFilled } from '@/components/blocks/isFilled'
+import { price } from '@/components/blocks/money'
+import { RowCard } from '@/components/blocks/RowCard'
+import { DownloadButton } from '@/components/buttons/DownloadButton'
+import { Text } from '@/components/Text'
+import { UnixToDate } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
+import { Space } from '@/shared/space'
+import { indexNumber } from '@/shared/text'
+import { NumberedRow } from '../NumberedRow'
+import { PayButton } from '../PayButton'
+import { moduleOf, nameOf, type PaidFee, type PendingFee } from './bills'
+
+interface Props<Fee> {
+  fee: Fee
+  position: number
+  onPress(): unknown
+}
+
+const Day = ({ caption, seconds }: { caption: string; seconds: unknown }) => (
+  <Text kind="detail">{`${caption}${UnixToDate(seconds, 'dat')}`}</Text>
+)
+
+export const PendingRow = ({ fee, position, onPress }: Props<PendingFee>) => (
+  <RowCard>
+    <NumberedRow
+      number={indexNumber(position + 1)}
+      end={<PayButton fee={{ moduleId: moduleOf(fee), recordId: fee.id }} onPay={onPress} />}
+    >
+      <Text kind="amount">{price(fee.amount)}</Text>
+    </NumberedRow>
+    <Text kind="label" style={styles.name}>{`Name : ${nameOf(fee)}`}</Text>
+    {isOn(fee.start_date) && <Day caption="Bill date : " seconds={fee.start_date} />}
+    {isOn(fee.due_date) && <Day caption="Due date : " seconds={fee.due_date} />}
+  </RowCard>
+)
+
+export const PaidRow = ({ fee, position, onPress }: Props<PaidFee>) => (
+  <RowCard>
+    <NumberedRow
+      number={indexNumber(position + 1)}
+      end={isFilled(fee.download_link) && <DownloadButton onPress={onPress} />}
+    >
+      <Text kind="amount">{price(fee.amount)}</Text>
+    </NumberedRow>
+    <Text kind="label" style={styles.name}>{`Name : ${fee.fee_name ?? ''}`}</Text>
+    <Day caption="Bill date : " seconds={fee.bill_date} />
+    {isOn(fee.receipt_date) && <Day caption="Receipt date : " seconds={fee.receipt_date} />}
+  </RowCard>
+)
+
+const styles = StyleSheet.create({ name: { marginTop: Space.tiny } })

@@ -1,0 +1,16 @@
+import type { ParentScreen } from '@/app/routes'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { ApplicantPage } from './ApplicantPage'
+import { contactAdmin, restartApp } from './applicant'
+
+export const AdmissionRejected = ({ navigation }: ParentScreen<'AdmissionRejected'>) => (
+  <ApplicantPage
+    navigation={navigation}
+    picture="admissionRejected"
+    title="Admission Expired!"
+    text="This admission is no longer active. Please contact the school admin to continue the process."
+  >
+    <SubmitButton title="Contact Admin" onPr={contactAdmin} marginBottom={0} />
+    <SubmitButton title="Refresh" onPr={restartApp} />
+  </ApplicantPage>
+)

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { Page } from '@/components/blocks/Page'
+import { Gatewaylist } from '@/components/payments/Gatewaylist'
+import { isCash } from '@/components/payments/methods'
+import type { Choice } from '@/components/payments/payment'
+import { alone, isPayerInUse, payOnline } from '@/components/payments/payOnline'
+import { sayRecorded } from '@/components/payments/unsettled'
+import { pause } from '@/components/payments/waiting'
+import { alert } from '@/platform/dialogs'
+import { Colors } from '@/shared/colors'
+import { paymentOf } from './seatFee'
+
+const today = () =>
+  new Date().toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' })
+
+/** An empty page under the chooser of methods; every end of the payment leads to another page. */
+export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod'>) {
+  const { feeDetails, gateWayList } = route.params
+  const isInFront = useIsFocused()
+  const [isPaying, setPaying] = useState(false)
+  const showFailed = () => navigation.navigate('PaymentFailed')
+
+  async function pay(choice: Choice) {
+    const payment = paymentOf(feeDetails)
+    if (!payment) return showFailed()
+    const outcome = await payOnline(payment, choice)
+    // The loader has to be gone before anything is said.
+    await pause(500)
+    if (!isPayerInUse()) return outcome.end === 'paid' && sayRecorded(payment)
+    if (outcome.end === 'unsettled') return navigation.goBack()
+    if (outcome.end === 'refused')
+      await new Promise<void>(resolve =>
+        alert(outcome.message, undefined, [{ text: 'Ok', onPress: resolve }]),
+      )
+    if (outcome.end !== 'paid') return showFailed()
+    const paymentDetails = { amount: feeDetails.editingAmount, date: today() }
+    navigation.reset({ index: 0, routes: [{ name: 'PaymentSuccess', params: { paymentDetails } }] })
+  }
+
+  return (
+    <Page style={styles.page}>
+      {isInFront && !isPaying && (
+        <Gatewaylist
+          gateWayList={gateWayList.filter(gateway => !isCash(gateway))}
+          closeModal={navigation.goBack}
+          createOrder={(gateway, hide, method) =>
+            alone(() => {
+              setPaying(true)
+              return pay({ gateway, hide, method }).finally(() => setPaying(false))
+            })
+          }
+        />
+      )}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: Colors.white } })

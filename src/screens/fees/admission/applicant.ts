@@ -1,0 +1,31 @@
+import { freshAccount } from '@/app/splash/landing'
+import { restart, showSplash } from '@/platform/app'
+import { dial } from '@/shared/dial'
+import { store } from '@/store'
+import type { UserRecord } from '@/store/records'
+import { sameId } from '@/store/records'
+
+export function restartApp() {
+  showSplash()
+  return restart()
+}
+
+export const contactAdmin = () => dial(store.getState().AppDataReducer.appData?.app_phone)
+
+interface Navigation {
+  reset(state: { index: number; routes: { name: 'AdmissionRejected' }[] }): void
+}
+
+/**
+ * Asks the school how the admission stands, and gives the fresh record while its offer holds. An admitted child's app
+ * starts anew, and a lapsed offer leads to the page that says so.
+ */
+export async function standingOffer(navigation: Navigation): Promise<UserRecord | undefined> {
+  const user = await freshAccount()
+  const isInUse = sameId(user.user_id, store.getState().UserReducer.userId)
+  if (!isInUse || user.userType === 'lv_guest') return undefined
+  if (user.status === 'Active') restartApp()
+  else if (user.pre_admission_status !== 'active')
+    navigation.reset({ index: 0, routes: [{ name: 'AdmissionRejected' }] })
+  else return user
+}

@@ -1,0 +1,139 @@
+import { goBack, open, pass, press, screen, service, type } from '@test/app'
+import * as files from '@/shared/files'
+import { send, store } from '@/store'
+import { checkoutEnds, payBy } from '../checkout.fixture'
+
+const common = () => store.getState().CommonCMPTReducer
+const instalment = (installment_no: number, more?: object) => ({
+  student_fee_schedule_id: installment_no,
+  installment_no: `${installment_no}`,
+  installment_amount: '100',
+  total_installment_amount: `${installment_no}00.00`,
+  due_date: 'null',
+  ...more,
+})
+
+afterEach(() => jest.restoreAllMocks())
+
+test('a part of an instalment is paid, and the loader comes down although the screen was left', async () => {
+  checkoutEnds()
+  await open('Fees')
+  await press('04')
+  expect(screen.getByText('Please pay Installment 3 first.')).toBeOnTheScreen()
+  await press('OK', '03')
+  await type('Enter amount', '1500')
+  await press('Pay Now')
+  await payBy('Wallet')
+  expect(service.sent('paymentOrderStore')).toEqual([
+    expect.objectContaining({
+      module_id: '6',
+      amount: '1500.00',
+      payment_mode: expect.stringContaining('upi'),
+    }),
+  ])
+  expect(service.sent('processFeePayment')).toEqual([
+    { razorpay_payment_id: '{"txnid":"T1"}', order_id: '9001', part_due_date: expect.any(String) },
+  ])
+  await press('Ok')
+  expect(common().loader).toBe(true)
+  await goBack()
+  await pass(5000)
+  expect(common().loader).toBe(false)
+})
+
+test('instalments stand in their order and can be paid in full, though their details fail and amounts are missing', async () => {
+  const schedule = [
+    instalment(10, { paid_amount: 5, net_due: '995' }),
+    instalment(1, { installment_amount: '0' }),
+    instalment(2),
+  ]
+  service.answer('parentFeeListView', { schedule, fee_receipt: null })
+  service.fail('feeInstallmentDetailsParent')
+  await open('Fees')
+  expect(screen.getAllByText(/^(0\d|₹\d+00)$/).map(text => text.props.children)).toEqual([
+    '02',
+    '₹200',
+    '03',
+    '₹1000',
+  ])
+  expect(screen.queryByText(/NaN|Infinity|undefined|% Paid/)).toBeNull()
+  await press('₹1000')
+  expect(screen.getByPlaceholderText('Enter amount').props).toMatchObject({ value: '995', editable: false })
+  await press('Pay Now', 'Back')
+})
+
+test('a year that fails to load never shows the instalments of another', async () => {
+  await open('Fees')
+  expect(service.sent('parentFeeListView')).toHaveLength(1)
+  const [last, current] = service.school.years
+  service.refuse('parentFeeListView', 'The year is locked')
+  await press('Fees')
+  expect(screen.getByText('View structure')).toBeOnTheScreen()
+  await press(current.name, last.name, 'Yes')
+  expect(screen.getByText('The year is locked')).toBeOnTheScreen()
+  expect(screen.queryByText('View structure')).toBeNull()
+  service.mend()
+  await press('Retry')
+  expect(screen.getAllByText('100% Paid')).toHaveLength(4)
+})
+
+test.each([
+  ['a refusal', () => {}, /^Pay your dues first\sSome of this year’s fees/],
+  [
+    'a lost connection',
+    () => service.fail('studentFeeGenerateConsolidatedReceipt'),
+    /^Something Went Wrong!$/,
+  ],
+])('a consolidated receipt that meets %s says so', async (_case, arrange, words) => {
+  arrange()
+  await open('Fees', { params: { goToPaid: true } })
+  await press('Generate Consolidated Receipt')
+  expect(screen.getByText(words)).toBeOnTheScreen()
+})
+
+test('the structure shows the year, then one instalment', async () => {
+  await open('FeesStructure')
+  expect(screen.getByText('INR 26900')).toBeOnTheScreen()
+  await press('All', 'Installment-2')
+  for (const amount of ['INR 12500', 'INR 250', 'INR 13450'])
+    expect(screen.getByText(amount)).toBeOnTheScreen()
+})
+
+describe('additional fees', () => {
+  test.each([
+    ['additional', 1],
+    ['fee', 0],
+  ] as const)('opened for the tab "%s" fetch %i receipt of the item', async (tab, count) => {
+    const download = jest.spyOn(files, 'DownloadTollFiles').mockResolvedValue(undefined as never)
+    service.answer('studentAdditionalPaidFeeTableDataParent', [
+      { id: '7', amount: 5, download_link: 'https://x.example/7.pdf' },
+    ])
+    await open('Fees', { params: { tab, item: { id: 7 }, goToPaid: true } })
+    await press('Additional Fees')
+    expect(download).toHaveBeenCalledTimes(count)
+  })
+
+  test.each([
+    ['payment_successfull', 'Success', 1, 2],
+    ['user_cancelled', 'Failed', 0, 3],
+  ])('a bill whose checkout ends with %s', async (result, title, booked, feeCounter) => {
+    checkoutEnds(result)
+    const [bill] = service.school.fees.bills
+    service.school.fees.additional.length = 0
+    await open('AdditionalFeesParent')
+    send({ type: 'ADD_COUNTERS', payload: { type: 'fees', counter: 3 } })
+    await press('Pay now')
+    await payBy('UPI')
+    expect(service.sent('paymentGatewayList')).toEqual([{ module_id: '121' }])
+    expect(service.sent('paymentOrderStore')).toMatchObject([
+      { module_id: '245', record_id: `${bill.id}`, amount: '1840.00' },
+    ])
+    expect(service.sent('processBillFeePayment')).toHaveLength(booked)
+    expect(screen.getByText(title)).toBeOnTheScreen()
+    await press('Ok')
+    expect(service.sent('additionalFeeTableDataParent')).toHaveLength(1)
+    await pass(6000)
+    expect(screen.queryAllByText('Name : Billing')).toHaveLength(1 - booked)
+    expect(common().feeCounter).toBe(feeCounter)
+  })
+})

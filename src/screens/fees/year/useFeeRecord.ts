@@ -1,0 +1,29 @@
+import { useState } from 'react'
+import { useRecord } from '@/components/blocks/useRecord'
+import type { Gateway } from '@/components/payments/payment'
+import { Services } from '@/services'
+import type { Id } from '@/store/records'
+import { loadFeeRecord } from './feeRecord'
+
+/** The fees of a year and the ways to pay them. A failed reload leaves the record on show, never that of another year. */
+export function useFeeRecord(year?: Id) {
+  const [round, setRound] = useState(0)
+  const key = `${year} ${round}`
+  const { data, state, isOld, failure } = useRecord(
+    async () => ({ status: 'success', data: { year, record: await loadFeeRecord(year) } }),
+    { key, keep: true },
+  )
+  const gateways = useRecord<Gateway[]>(() => Services.paymentGatewayList({ module_id: '6' }), {
+    key,
+    keep: true,
+  })
+  return {
+    record: data?.year === year ? data?.record : undefined,
+    isLoading: state !== 'failed' && (state === 'loading' || isOld),
+    failure,
+    gateways: gateways.data ?? none,
+    reload: () => setRound(old => old + 1),
+  }
+}
+
+const none: Gateway[] = []

@@ -1,0 +1,77 @@
+import { covered } from '@/components/blocks/loader'
+import { tell } from '@/components/blocks/notes'
+import { useCheckout } from '@/components/blocks/useCheckout'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import { askAmount } from '@/components/payments/askAmount'
+import { mayPay } from '@/components/payments/mayPay'
+import type { InstalmentInfo, PaymentData } from '@/components/payments/PayPopup'
+import type { Gateway } from '@/components/payments/payment'
+import { alone } from '@/components/payments/payOnline'
+import { mayOrder } from '@/components/payments/unsettled'
+import { usePaid } from '@/components/payments/usePaid'
+import { pause } from '@/components/payments/waiting'
+import { receiptComing } from '@/components/payments/words'
+import { type Id, sameId } from '@/store/records'
+import { receiptTime } from '../receiptTime'
+import { type Instalment, listOf, whole } from './feeRecord'
+
+interface Options {
+  year?: Id
+  gateways: Gateway[]
+  reload(): void
+}
+
+function popupOf(instalment: Instalment): InstalmentInfo {
+  const { partPayments, due_date } = instalment
+  return {
+    ...instalment,
+    due_date: Number(due_date) || undefined,
+    schedule_deduct: listOf(instalment.schedule_deduct),
+    fee_discount_amount: whole(instalment.fee_discount_amount),
+    late_fee: whole((partPayments ?? instalment).late_fee),
+    is_part_allowed: partPayments?.is_part_allowed,
+    all: instalment,
+  }
+}
+
+/** Pays an instalment: the test of the earlier ones, the amount, the method. */
+export function useInstalmentPayment({ year, gateways, reload }: Options) {
+  const whileShown = useWhileShown()
+  const isPaid = usePaid()
+  const checkout = useCheckout<PaymentData & { name: string }>({
+    module: '6',
+    gateways,
+    payment: ({ student_fee_schedule_id, typingAmt, part_due_date, name }, { gateway, hide }) => ({
+      module_id: '6',
+      record_id: student_fee_schedule_id,
+      amount: typingAmt,
+      name,
+      checkout: 'easebuzz',
+      payment_mode: sameId(gateway.payment_gateway_id, 1) ? hide : undefined,
+      confirm: 'processFeePayment',
+      report: () => ({ part_due_date }),
+    }),
+    paid: () =>
+      tell({
+        title: 'Success',
+        text: receiptComing,
+        after: whileShown(() => covered(pause(receiptTime)).then(whileShown(reload))),
+      }),
+    failed: () => tell({ title: 'Payment Failed' }),
+    reload,
+  })
+  const canPay = checkout.gateways.length > 0
+
+  async function pay(instalment: Instalment) {
+    const fee = { moduleId: '6', recordId: instalment.student_fee_schedule_id }
+    let wish: PaymentData | undefined
+    // The checkout is a run of its own, and would do nothing inside this one.
+    await alone(async () => {
+      if (isPaid(fee)) await mayOrder(fee)
+      else if (await mayPay(fee.recordId, year)) wish = await askAmount(popupOf(instalment), canPay)
+    })
+    if (wish) await checkout.pay({ ...wish, name: `Installment ${instalment.installment_no}` })
+  }
+
+  return { pay, canPay }
+}
