@@ -72,10 +72,10 @@ function plan(routes: OpenRoute[]) {
 }
 
 /** One line for each thing that is wrong, however often it was met. */
-function tell(findings: Finding[]) {
+function tell(verdict: string, findings: Finding[]) {
   const same = new Map<string, Finding[]>()
   for (const finding of findings) {
-    const line = `✗ ${finding.route}: ${finding.what}`
+    const line = `${verdict} ${finding.route}: ${finding.what}`
     same.set(line, [...(same.get(line) ?? []), finding])
   }
   const all = (texts: string[]) => [...new Set(texts)].join(', ')
@@ -86,37 +86,60 @@ function tell(findings: Finding[]) {
   }
 }
 
+type Plan = ReturnType<typeof plan>
+const sizeOf = (tours: Plan) => tours.reduce((sum, { routes }) => sum + routes.length, 0)
+
+/** Each account gets its share of the pages, and a page that is free takes that account's next route. */
+async function walk(browser: Browser, app: string, tours: Plan, atOnce: number) {
+  const findings = await Promise.all(
+    tours.flatMap(({ account, routes }) => {
+      const waiting = [...routes]
+      const pages = Math.min(routes.length, Math.ceil((atOnce * routes.length) / sizeOf(tours)))
+      return Array.from({ length: pages }, async () => {
+        const screen = await openScreen(browser, app, account)
+        const walker = new Walker(screen, {
+          account,
+          weathers: wanted,
+          presses: values.as !== undefined || pressing.includes(account),
+          pictures: isPiece,
+        })
+        for (let route = waiting.shift(); route; route = waiting.shift()) await walker.walk(route)
+        await screen.page.close()
+        return walker.findings
+      })
+    }),
+  )
+  return findings.flat()
+}
+
+const isOf = (account: string, name: string) => (finding: Finding) =>
+  finding.account === account && finding.route === name
+
 async function main() {
   const begin = Date.now()
   const app = values.app ?? (await findApp())
   // What other servers do is no weather of ours.
   const browser = await openBrowser('--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost')
   const scout = await openScreen(browser, app, 'guest')
-  const journeys = plan(await scout.routes())
-  const total = journeys.reduce((sum, { routes }) => sum + routes.length, 0)
-  if (!total) giveUp(`No registered route has the name ${names.join(' or ')}.`)
+  const tours = plan(await scout.routes())
+  await scout.page.close()
+  if (!sizeOf(tours)) giveUp(`No registered route has the name ${names.join(' or ')}.`)
 
-  const findings: Finding[] = []
-  await Promise.all(
-    journeys.flatMap(({ account, routes }) => {
-      const pages = Math.min(routes.length, Math.ceil((Number(values['at-once']) * routes.length) / total))
-      return Array.from({ length: pages }, async (_, page) => {
-        const walker = new Walker(await openScreen(browser, app, account), {
-          account,
-          weathers: wanted,
-          presses: values.as !== undefined || pressing.includes(account),
-          pictures: isPiece,
-        })
-        for (const [position, route] of routes.entries())
-          if (position % pages === page) await walker.walk(route)
-        findings.push(...walker.findings)
-      })
-    }),
-  )
+  const atOnce = Number(values['at-once'])
+  const first = await walk(browser, app, tours, atOnce)
+  // In a crowd a page may be looked at before it is drawn: a screen is wrong when it is so with fewer beside it too.
+  const doubted = tours.map(({ account, routes }) => ({
+    account,
+    routes: routes.filter(({ name }) => first.some(isOf(account, name))),
+  }))
+  const findings = isPiece || !first.length ? first : await walk(browser, app, doubted, Math.ceil(atOnce / 3))
   await browser.close()
 
-  tell(findings)
-  console.log(`${total} screens in ${Math.round((Date.now() - begin) / 1000)} s, ${findings.length} findings`)
+  const passing = first.filter(({ account, route }) => !findings.some(isOf(account, route)))
+  tell('Seen once, and not again:', passing)
+  tell('✗', findings)
+  const seconds = Math.round((Date.now() - begin) / 1000)
+  console.log(`${sizeOf(tours)} screens in ${seconds} s, ${findings.length} findings`)
   process.exit(findings.length ? 1 : 0)
 }
 

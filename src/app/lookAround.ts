@@ -61,12 +61,14 @@ const unrest = () =>
 /** Waits until nothing is under way and nothing has changed on the page for a moment; else says what goes on. */
 async function quiet(limit = 30_000, rest = 100) {
   const end = Date.now() + limit
-  let last = Date.now()
+  // Counted in turns, not by the clock: on a busy machine time passes in which the page gets nothing done.
+  const turn = 20
+  let calm = 0
   // Decorations may move for ever, but a dialog comes and goes.
   const counts = ({ type, target }: MutationRecord) =>
     type !== 'attributes' || (target as Element).closest('[role=dialog]') !== null
   const watcher = new MutationObserver(changes => {
-    if (changes.some(counts)) last = Date.now()
+    if (changes.some(counts)) calm = 0
   })
   watcher.observe(document.body, {
     childList: true,
@@ -75,11 +77,11 @@ async function quiet(limit = 30_000, rest = 100) {
     attributeFilter: ['style'],
   })
   let cause: string | undefined
-  while (Date.now() - last < rest) {
+  while (calm < rest) {
     if (Date.now() > end) break
-    await new Promise(resolve => setTimeout(resolve, 20))
+    await new Promise(resolve => setTimeout(resolve, turn))
     cause = unrest()
-    if (cause) last = Date.now()
+    calm = cause ? 0 : calm + turn
   }
   watcher.disconnect()
   return cause
