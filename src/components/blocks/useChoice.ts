@@ -68,6 +68,7 @@ export function useChoice<Row, RowId extends Id>(
 function entriesOf<Row, RowId>(chosen: (Row | Id)[], idOf: (row: Row) => RowId) {
   const entries = new Map<string, { id: RowId; row?: Row }>()
   for (const each of chosen) {
+    if (each == null) continue
     const entry = typeof each === 'object' ? { id: idOf(each), row: each } : { id: each as RowId }
     if (entry.id != null) entries.set(String(entry.id), entry)
   }

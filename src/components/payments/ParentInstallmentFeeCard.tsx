@@ -31,12 +31,20 @@ interface Props {
   data: Instalment[]
   success: () => void
   failed: (failure: Failure) => void
+  /** A payment was booked late: without new `data` its instalment would still be offered. */
+  reload?: () => void
 }
 
 /** A child's instalments, one page each, to be looked at or paid. What follows a payment is the screen's. */
-export function ParentInstallmentFeeCard({ data, success, failed }: Props) {
+export function ParentInstallmentFeeCard({ data, success, failed, reload }: Props) {
   const navigation = useNavigation<{ navigate(route: 'Fees'): void }>()
-  const checkout = useCheckout<Instalment>({ module: '6', payment: askPayment, paid: success, failed })
+  const checkout = useCheckout<Instalment>({
+    module: '6',
+    payment: askPayment,
+    paid: success,
+    failed,
+    reload,
+  })
   const pay = async (instalment: Instalment) => {
     if (await mayPay(instalment.student_fee_schedule_id)) await checkout.pay(instalment)
   }

@@ -32,6 +32,8 @@ let said: string[]
 let wish: string
 let open: (() => void)[]
 let checkout: Checkout
+/** How long the family waits for an answer, in ms. */
+let patience: number
 let runs = 0
 let signOut = () => {}
 
@@ -67,7 +69,7 @@ function startApp(): Payments {
   jest.doMock('./waiting', () => ({
     covered: (request: Promise<unknown>) => request,
     pause: async () => {},
-    soon: (request: Promise<unknown>) => require('@/services/inTime').inTime(request, 300),
+    soon: (request: Promise<unknown>) => require('@/services/inTime').inTime(request, patience),
   }))
   const { send } = require('@/store') as typeof import('@/store')
   const { setToken } = require('@/services') as typeof import('@/services')
@@ -124,6 +126,7 @@ beforeEach(async () => {
   open = []
   wish = 'Ok'
   checkout = ends.paid
+  patience = 15_000
 })
 afterEach(() => {
   jest.restoreAllMocks()
@@ -162,8 +165,17 @@ const timesAsked = async (path: string) =>
     .length
 const wasAsked = (path: string) => async () => (await timesAsked(path)) > 0
 
+/** The confirmation is answered only after the family has stopped waiting; the order keeps all its time. */
+async function answerLate(as?: string) {
+  await fault(confirmation, as, { delay: 600 })
+  checkout = () => {
+    patience = 50
+    return ends.paid()
+  }
+}
+
 test('an answer that comes late is told when it comes', async () => {
-  await fault(confirmation, undefined, { delay: 600 })
+  await answerLate()
   expect(await pay(startApp())).toBe('unsettled')
   await until(() => said.length > 1)
   expect(said).toEqual([expect.stringMatching(received), expect.stringMatching(recorded)])
@@ -174,7 +186,7 @@ test.each<[string, string | undefined, () => unknown, RegExp]>([
   ['recorded', undefined, () => !isKept(), recorded],
   ['refused', 'refuse', () => phone.get('unsettledPayments')?.includes('refusal'), /refuses this/],
 ])('a payment that is %s while its family still reads that it is not', async (_case, as, known, words) => {
-  await fault(confirmation, as, { delay: 600 })
+  await answerLate(as)
   wish = 'later'
   const run = pay(startApp())
   await until(() => said.length > 0)
