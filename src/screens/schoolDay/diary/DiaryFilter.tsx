@@ -22,32 +22,40 @@ const places = [
   { id: '2', name: 'Daycare' },
 ]
 
-/** Narrows the diary to some kinds of entries, and to the school or the daycare. */
-export function DiaryFilter({ filter }: { filter: Filter<DiaryChoice> }) {
-  const { draft } = filter
+interface Props {
+  filter: Filter<DiaryChoice>
+}
+
+/** The way to the filters, and a chip for each kind that is ticked. */
+export function FilterBar({ filter }: Props) {
+  const chosen = filter.draft.kinds
   return (
     <View>
       <FilterButton heading={strings.daily_activity} onPress={filter.open} />
       <Chips
         icon="Pin"
-        entries={draft.kinds.map(asOption)}
-        onRemove={({ name }) => filter.applyWith({ kinds: draft.kinds.filter(kind => kind !== name) })}
+        entries={chosen.map(asOption)}
+        onRemove={({ name }) => filter.applyWith({ kinds: chosen.filter(kind => kind !== name) })}
       />
-      <FilterSheet filter={filter} onReset={null}>
-        <ChoiceField
-          label="Type"
-          hint="Select Type"
-          options={kinds}
-          chosen={draft.kinds}
-          onChange={chosen => filter.set({ kinds: chosen.map(String) })}
-        />
-        <PickerField
-          label="For"
-          options={places}
-          value={draft.activity_for}
-          onPick={({ id }) => filter.set({ activity_for: id })}
-        />
-      </FilterSheet>
     </View>
   )
 }
+
+/** Narrows the diary to some kinds of entries, and to the school or the daycare. */
+export const DiaryFilter = ({ filter }: Props) => (
+  <FilterSheet filter={filter} onReset={null}>
+    <ChoiceField
+      label="Type"
+      hint="Select Type"
+      options={kinds}
+      chosen={filter.draft.kinds}
+      onChange={chosen => filter.set({ kinds: chosen.map(String) })}
+    />
+    <PickerField
+      label="For"
+      options={places}
+      value={filter.draft.activity_for}
+      onPick={({ id }) => filter.set({ activity_for: id })}
+    />
+  </FilterSheet>
+)

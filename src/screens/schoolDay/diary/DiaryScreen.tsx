@@ -14,7 +14,7 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { sameId } from '@/store/records'
-import { type DiaryChoice, DiaryFilter } from './DiaryFilter'
+import { type DiaryChoice, DiaryFilter, FilterBar } from './DiaryFilter'
 import { EntryRow } from './EntryRow'
 import type { DiaryEntry } from './entry'
 import { byGroup, useDiary } from './useDiary'
@@ -63,13 +63,16 @@ function Entries({ navigation, route }: Props) {
     [toggle, download, navigation],
   )
   return (
-    <PagedList
-      pull
-      joined
-      list={entries}
-      groups={byGroup}
-      header={<DiaryFilter filter={filter} />}
-      renderRow={renderRow}
-    />
+    <>
+      <PagedList
+        pull
+        joined
+        list={entries}
+        groups={byGroup}
+        header={<FilterBar filter={filter} />}
+        renderRow={renderRow}
+      />
+      <DiaryFilter filter={filter} />
+    </>
   )
 }
