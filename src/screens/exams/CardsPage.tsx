@@ -1,0 +1,59 @@
+import type { ReactNode, Ref } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { useInsets } from '@/components/base/useInsets'
+import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
+import type { RecordState } from '@/components/blocks/useRecord'
+import { BottomLoader } from '@/components/lists/BottomLoader'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+
+interface Props {
+  header: ReactNode
+  /** Until it is there the page shows a loader, or why it has not come. */
+  record?: RecordState<unknown>
+  /** Stays in sight below the cards. */
+  button?: ReactNode
+  scroller?: Ref<ScrollView>
+  children: ReactNode
+}
+
+/** A long page of cards, whose fields are never covered by the keyboard. */
+export function CardsPage({ header, record, button, scroller, children }: Props) {
+  const { bottom } = useInsets()
+  if (record && !record.data)
+    return (
+      <Page>
+        {header}
+        {record.failure ? <Retry reason={record.failure} onPress={record.reload} /> : <BottomLoader />}
+      </Page>
+    )
+  return (
+    <Page>
+      {header}
+      <KeyboardAwareScrollView
+        ref={scroller as never}
+        bottomOffset={h(8)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.cards, !button && { paddingBottom: bottom + Space.huge }]}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      {!!button && <View style={[styles.foot, { paddingBottom: bottom + Space.tiny }]}>{button}</View>}
+    </Page>
+  )
+}
+
+/** With `flush` its rows reach the edges. */
+export const Card = ({ flush, children }: { flush?: boolean; children: ReactNode }) => (
+  <AppShadowView style={[styles.card, !flush && styles.inside]}>{children}</AppShadowView>
+)
+
+const styles = StyleSheet.create({
+  cards: { gap: Space.medium, padding: Space.large },
+  card: { borderRadius: Radius.card },
+  inside: { gap: Space.large, padding: Space.large },
+  foot: { paddingHorizontal: Space.large },
+})

@@ -1,0 +1,77 @@
+import type { StaffScreen } from '@/app/routes'
+import { byHeading } from '@/components/blocks/groups'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { useTab } from '@/components/blocks/useTab'
+import { AddButton } from '@/components/buttons/AddButton'
+import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { StuSta } from '@/components/buttons/StuSta'
+import { Header } from '@/components/headers/Header'
+import { Services } from '@/services'
+import { strings } from '@/shared/strings'
+import { tellFailedDelete } from '../tellFailedDelete'
+import { groupOf, type HomeworkRecord, HomeworkRow } from './HomeworkRow'
+
+const current = byHeading(['Active', 'Upcoming', 'Completed'], groupOf)
+const archived = byHeading(['Expired'], groupOf)
+
+export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
+  const access = useAccess('32', '107')
+  const tab = useTab()
+  const isArchive = tab.shown === 2
+  const list = usePagedList<HomeworkRecord>(Services.getHomeworkListAdmin, {
+    query: { status: isArchive ? 1 : 0 },
+    key: tab.key,
+    when: 'focus',
+    access,
+  })
+  const { run } = useAction()
+  const menu = useRowMenu(
+    list,
+    [
+      {
+        name: 'Edit',
+        needs: 'hasUpdateAccess',
+        refusal: "Sorry! You don't have the permission to edit.",
+        run: data => navigation.navigate('AddHomeWork', { id: data.id, data, hasUpdateAccess: true }),
+      },
+      { name: 'Delete', needs: 'hasDeleteAccess', run: homework => remove(homework) },
+    ],
+    { access },
+  )
+  const remove = ({ id }: HomeworkRecord) =>
+    run(() => Services.deleteHomeworkAdmin({ id }), {
+      ask: { title: 'Delete', text: 'Are you sure want to delete this Homework ?', no: 'NO' },
+      ok: () => list.drop(id),
+      fail: tellFailedDelete,
+    })
+  const view = ({ id, subject }: HomeworkRecord) => {
+    menu.unmark()
+    access.guard('hasViewAccess', () => navigation.navigate('ViewSubject', { id, name: subject }))
+  }
+
+  return (
+    <Page>
+      <Header isBack title={strings.homework} onBack={navigation.goBack} {...menu.header} />
+      <StuSta text1={strings.active} text2={strings.archieved} {...tab.bar} />
+      <PagedList
+        pull
+        joined
+        list={list}
+        groups={isArchive ? archived : current}
+        renderRow={homework => (
+          <HomeworkRow homework={homework} onPress={() => view(homework)} {...menu.row(homework)} />
+        )}
+      />
+      {access.may('hasAddAccess') ? (
+        <AddButton go={() => navigation.navigate('AddHomeWork')} />
+      ) : (
+        <DisabledButton />
+      )}
+    </Page>
+  )
+}

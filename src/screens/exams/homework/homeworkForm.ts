@@ -1,0 +1,53 @@
+import { parseIds, sameId } from '@/components/base/options'
+import { isFilled } from '@/components/blocks/isFilled'
+import type { PickedFile } from '@/components/files/pickedFiles'
+import type { Choice, Id } from '@/store/records'
+
+export const emptyHomework = {
+  homework_type: '',
+  /** These three are JSON texts of lists of ids. */
+  class_id: '',
+  section_id: '',
+  subject_id: '',
+  schedule_type: '',
+  schedule_date: '' as Id,
+  end_date: '' as Id,
+  name: '',
+  notes: '',
+  /** A picked file, or the address of the stored one. */
+  homework_file: '' as PickedFile | string,
+}
+
+export type HomeworkValues = typeof emptyHomework
+
+export const valuesOf = (stored: HomeworkValues) => ({
+  ...stored,
+  schedule_date: isFilled(stored.schedule_date) ? stored.schedule_date : '',
+})
+
+export const isNone = (ids: string) => !ids || ids === '[]'
+
+export const isIncomplete = (homework: HomeworkValues) =>
+  [homework.class_id, homework.section_id, homework.subject_id].some(isNone) ||
+  [homework.name, homework.notes, homework.schedule_type, homework.homework_type].includes('')
+
+/** Without the subjects that newly chosen sections don't offer. A stored choice that nobody has touched stays. */
+export function withOfferedSubjects(homework: HomeworkValues, offered: Choice[], stored?: HomeworkValues) {
+  if (stored && sameId(homework.section_id, stored.section_id)) return homework
+  const ids = parseIds(homework.subject_id).filter(id => offered.some(subject => sameId(subject.id, id)))
+  return { ...homework, subject_id: JSON.stringify(ids) }
+}
+
+export const requestOf = (homework: HomeworkValues, id: Id = '') => ({
+  class_id: homework.class_id,
+  section_id: homework.section_id,
+  subject_id: homework.subject_id,
+  name: homework.name,
+  notes: homework.notes.trim(),
+  schedule_date: homework.schedule_date,
+  end_date: homework.end_date,
+  homework_file: homework.homework_file,
+  id,
+  schedule_type: homework.schedule_type,
+  homework_type: homework.homework_type,
+})

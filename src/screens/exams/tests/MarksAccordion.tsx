@@ -1,0 +1,80 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PersonRow } from '@/components/blocks/PersonRow'
+import type { Choice as Ticks } from '@/components/blocks/useChoice'
+import { TickBox } from '@/components/buttons/TickBox'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
+import type { Id } from '@/store/records'
+import { Card } from '../CardsPage'
+import { MarkInput } from '../MarkInput'
+import { type StudentMarkRow, shownMark, type TypedMarks } from './marks'
+
+interface Props {
+  List: StudentMarkRow[]
+  /** The class and section, over the rows. */
+  classed: string
+  typed: TypedMarks
+  choice: Ticks<StudentMarkRow, Id>
+  /** Must stay the same function, so that a key draws only its own row anew. */
+  withAmount(student: StudentMarkRow, text: string): void
+}
+
+/** The students of a test, each with a mark and a tick. */
+export const MarksAccordion = ({ List, classed, typed, choice, withAmount }: Props) => (
+  <Card flush>
+    <View style={styles.head}>
+      <Text kind="heading">{classed}</Text>
+      <TickBox name="Select all" checked={choice.isAll} onPress={() => choice.all(!choice.isAll)} />
+    </View>
+    {List.map(student => (
+      <MarkRow
+        key={student.id}
+        student={student}
+        mark={shownMark(student, typed)}
+        isTicked={choice.has(student)}
+        onTick={choice.toggle}
+        onType={withAmount}
+      />
+    ))}
+  </Card>
+)
+
+interface RowProps {
+  student: StudentMarkRow
+  mark: string
+  isTicked: boolean
+  onTick(student: StudentMarkRow): void
+  onType(student: StudentMarkRow, text: string): void
+}
+
+const MarkRow = memo(({ student, mark, isTicked, onTick, onType }: RowProps) => (
+  <PersonRow
+    size="small"
+    name={student.name}
+    picture={student.avatar}
+    style={styles.row}
+    end={
+      <>
+        <MarkInput
+          accessibilityLabel={`Marks of ${student.name ?? ''}`}
+          placeholder="Marks"
+          value={mark}
+          onChangeText={text => onType(student, text)}
+        />
+        <TickBox name={`Select ${student.name ?? ''}`} checked={isTicked} onPress={() => onTick(student)} />
+      </>
+    }
+  />
+))
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: Space.large },
+  row: {
+    paddingVertical: Space.small,
+    paddingHorizontal: Space.large,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lineColor,
+  },
+})
