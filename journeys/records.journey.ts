@@ -64,6 +64,7 @@ export const journeys: Record<string, Journey> = {
     await phone.type('Enter Qualification', 'B.Ed.')
     await phone.tap('Save')
     await phone.sees('Staff Info')
+    await phone.seesNo('Add Staff')
 
     await tapAll(phone, 'Add', 'Add Staff', 'Import')
     const download = phone.page.waitForEvent('download')

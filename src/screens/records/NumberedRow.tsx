@@ -11,18 +11,21 @@ interface Props extends Partial<RowMarks> {
   position: number
   name?: string
   detail?: string
+  /** A control beside the row's press; what is only read is a child. */
   end?: ReactNode
+  children?: ReactNode
   onPress?(): void
 }
 
 /** A row that begins with its serial number. */
-export const NumberedRow = ({ position, name, detail, ...card }: Props) => (
+export const NumberedRow = ({ position, name, detail, children, ...card }: Props) => (
   <RowCard {...card} style={styles.row}>
     <IndexNumberComponent index={position + 1} />
     <View style={styles.texts}>
       <Text kind="name">{name}</Text>
       {!!detail && <Text kind="detail">{detail}</Text>}
     </View>
+    {children}
   </RowCard>
 )
 

@@ -11,11 +11,13 @@ import { answerText, dayText } from '../values'
 
 /** Captions and values under a heading. Without any value there is no card. */
 export function FactsCard({ title, lines }: { title: string; lines: Fact[] }) {
-  if (!lines.some(([, value]) => isValidElement(value) || isFilled(value))) return null
+  // Numbers and e-mail addresses get the card's whole width.
+  const hasContacts = lines.some(([, value]) => isValidElement(value))
+  if (!hasContacts && !lines.some(([, value]) => isFilled(value))) return null
   return (
     <RowCard style={{ gap: Space.medium }}>
       <Text kind="heading">{title}</Text>
-      <Facts lines={lines} />
+      <Facts lines={lines} layout={hasContacts ? 'below' : 'beside'} />
     </RowCard>
   )
 }
@@ -37,7 +39,7 @@ export function factOf({ label, kind }: FormRow, value: Value): Fact {
   const options = actions[`${kind}`]
   if (!options || !isFilled(value)) return [label, kind === 'date' ? dayText(value) : value]
   const text = (
-    <Text kind="label" tone="school" style={{ paddingVertical: Space.medium }}>
+    <Text kind="label" tone="school" style={{ paddingVertical: Space.small }}>
       {value}
     </Text>
   )

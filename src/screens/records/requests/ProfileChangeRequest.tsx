@@ -48,14 +48,10 @@ export function ProfileChangeRequest({ navigation, route }: StaffScreen<'Profile
             position={position}
             name={isPending ? request_name : name}
             detail={`Date : ${UnixToDate(created_at)}`}
-            end={
-              <StatusBadge
-                text={isPending ? 'Pending' : 'Completed'}
-                status={isPending ? 'waiting' : 'good'}
-              />
-            }
             onPress={() => navigation.navigate('ViewChangeRequest', { id, from, viewOnly: !isPending })}
-          />
+          >
+            <StatusBadge text={isPending ? 'Pending' : 'Completed'} status={isPending ? 'waiting' : 'good'} />
+          </NumberedRow>
         )}
       />
     </Page>

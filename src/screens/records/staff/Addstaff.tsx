@@ -19,7 +19,8 @@ import { StaffFields } from './form/StaffFields'
 import { useStaffForm } from './form/useStaffForm'
 
 /** Adds members of the staff, by hand or from a file, or changes one. */
-export function Addstaff({ navigation, route: { params = {} } }: StaffScreen<'Addstaff'>) {
+export function Addstaff({ navigation, route }: StaffScreen<'Addstaff'>) {
+  const params = route.params ?? {}
   const goBack = () => navigation.goBack()
   const form = useStaffForm(params, goBack)
   const { designation, asked } = form

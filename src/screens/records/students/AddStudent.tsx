@@ -27,7 +27,8 @@ import { useStudentForm } from './form/useStudentForm'
 const always = () => true
 
 /** Admits a student, by hand, from an enquiry or from a file, or changes one. */
-export function AddStudent({ navigation, route: { params = {} } }: StaffScreen<'AddStudent'>) {
+export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
+  const params = route.params ?? {}
   const { goBack } = navigation
   const form = useStudentForm(params, {
     onSaved: goBack,
