@@ -11,8 +11,8 @@ export interface MenuAction<Row> {
   needs?: keyof AccessFlags
   /** Told in place of the right's usual refusal. */
   refusal?: string
-  /** Leaves the entry out: for a user (`access.may('hasDeleteAccess')`), or for the marked row. */
-  offered?: boolean | ((row: Row) => boolean)
+  /** Leaves the entry out: for a user (`access.may('hasDeleteAccess')`), or for what is marked. */
+  offered?: boolean | ((row: Row, marked: Row[]) => boolean)
   /** Gets the row that was marked last, and all marked rows in the order of marking. */
   run(row: Row, marked: Row[]): void
 }
@@ -51,7 +51,9 @@ export function useRowMenu<Row>(
   useReturn(unmark)
 
   const entries = last
-    ? actions.filter(({ offered = true }) => (typeof offered === 'function' ? offered(last) : offered))
+    ? actions.filter(({ offered = true }) =>
+        typeof offered === 'function' ? offered(last, marked) : offered,
+      )
     : []
   return {
     /** Spread it over the screen's header. */

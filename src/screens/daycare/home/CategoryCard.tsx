@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+import { Facts } from '@/components/blocks/Facts'
+import { isFilled } from '@/components/blocks/isFilled'
+import { RowCard } from '@/components/blocks/RowCard'
+import type { RowMarks } from '@/components/blocks/useRowMenu'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
+import { nameFormater } from '@/shared/text'
+import type { Id } from '@/store/records'
+
+export interface DaycareCategory {
+  id: Id
+  name?: string
+  /** Per month. */
+  rate?: string | number
+  /** The hours per day that the rate covers. */
+  unit?: string | number
+  /** Per hour beyond them. */
+  extra_charge?: string | number
+}
+
+export const CategoryCard = ({ category, ...marks }: { category: DaycareCategory } & RowMarks) => (
+  <RowCard {...marks}>
+    <Text kind="name">{nameFormater(category.name)}</Text>
+    <Text kind="amount" tone="school">{`${category.rate ?? '--'}/Mth`}</Text>
+    <Facts
+      layout="below"
+      blank="--"
+      style={styles.facts}
+      lines={[
+        ['Hours Per day', isFilled(category.unit) && `${category.unit} hours`],
+        ['Extra Hour Charge', category.extra_charge],
+      ]}
+    />
+  </RowCard>
+)
+
+const styles = StyleSheet.create({
+  facts: {
+    marginTop: Space.small,
+    paddingTop: Space.medium,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lineColor,
+  },
+})

@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { sameId } from '@/components/base/options'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { PagedList } from '@/components/blocks/PagedList'
+import { PickerField } from '@/components/blocks/PickerField'
+import type { PageLoad } from '@/components/blocks/pages'
+import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { useFilter } from '@/components/blocks/useFilter'
+import { useOptions } from '@/components/blocks/useOptions'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useTab } from '@/components/blocks/useTab'
+import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
+import { Services } from '@/services'
+import { strings } from '@/shared/strings'
+import type { Choice, Id } from '@/store/records'
+import { type DaycareEntryRow, EntryRow } from './EntryRow'
+import { EntryTabs } from './EntryTabs'
+
+interface Way {
+  word: string
+  right: string
+  load: PageLoad<DaycareEntryRow>
+  /** Tells a row from those of both lists. */
+  keyOf(child: DaycareEntryRow): string
+  mark(child: DaycareEntryRow): Promise<unknown>
+  done: string
+}
+
+const wayIn: Way = {
+  word: 'IN',
+  right: '225',
+  load: params => Services.getDaycareInListAdmin(params),
+  keyOf: ({ student_id }) => `student ${student_id}`,
+  mark: ({ student_id }) => Services.addDaycareInAdmin({ student_id }),
+  done: 'Student is marked in successfully.',
+}
+
+const wayOut: Way = {
+  word: 'OUT',
+  right: '226',
+  load: params => Services.getDaycareOutListAdmin(params),
+  keyOf: ({ in_out_id }) => `stay ${in_out_id}`,
+  mark: ({ in_out_id }) => Services.updateDaycareOutAdmin({ in_out_id }),
+  done: 'Student is marked out successfully.',
+}
+
+/** Each of the two lists keeps its own search and category. */
+function useNarrowing() {
+  const [search, setSearch] = useState('')
+  return { search, setSearch, filter: useFilter({ category_id: '' as Id }) }
+}
+
+/** Marks children in as they come and out as they leave. */
+export function StudentEntry() {
+  const tab = useTab()
+  const way = tab.shown === 1 ? wayIn : wayOut
+  const { search, setSearch, filter } = [useNarrowing(), useNarrowing()][tab.shown - 1]
+  const categories = useOptions<Choice>(Services.daycareDropdownCategoryAdmin)
+  const children = usePagedList<DaycareEntryRow>(
+    async params => {
+      // The reply's `page` only tells whether another follows.
+      const reply = await way.load(params)
+      return { ...reply, page: sameId(reply.page, 0) ? 0 : params.page + 1 }
+    },
+    {
+      query: { student_name: search },
+      filter,
+      key: tab.key,
+      access: useAccess('4', '224', way.right),
+      id: way.keyOf,
+    },
+  )
+
+  const { run, busy } = useAction()
+  const [marking, setMarking] = useState<string>()
+  const mark = (child: DaycareEntryRow) =>
+    run(
+      async () => {
+        setMarking(way.keyOf(child))
+        await way.mark(child)
+        children.drop(way.keyOf(child))
+      },
+      { loader: false, wait: 300, ok: { title: 'Successful', text: way.done, after: children.pull } },
+    )
+  const reset = () => {
+    filter.clear()
+    filter.open()
+  }
+
+  return (
+    <>
+      <EntryTabs shown={tab.shown} onSelect={tab.bar.onSelectTab} />
+      <PagedList
+        pull
+        joined
+        list={children}
+        header={
+          <TextBoxWithFilter
+            placeholder="Search student..."
+            value={search}
+            onTextChange={setSearch}
+            onFilterPress={filter.open}
+          />
+        }
+        renderRow={child => (
+          <EntryRow
+            child={child}
+            word={way.word}
+            busy={busy && marking === way.keyOf(child)}
+            onMark={() => mark(child)}
+          />
+        )}
+      />
+      <FilterSheet filter={filter} onReset={filter.applied.category_id ? reset : null}>
+        <PickerField
+          label={strings.category}
+          placeholder={strings.select_category}
+          options={categories}
+          value={filter.draft.category_id}
+          onPick={({ id }) => filter.set({ category_id: id })}
+        />
+      </FilterSheet>
+    </>
+  )
+}

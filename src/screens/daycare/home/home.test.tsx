@@ -1,0 +1,58 @@
+import { longPress, open, press, screen, scrollToEnd, service, type } from '@test/app'
+
+const withRights = (rights: object) => ({ as: 'teacher', user: { crud_rights: { 4: rights } } }) as never
+
+test('each list of the entry has its own right, whatever the history’s', async () => {
+  await open('CatDayCare', withRights({ 224: { 225: ['0'], 226: [] } }))
+  expect(screen.queryByLabelText('Add')).toBeNull()
+  await press('Entry')
+  await scrollToEnd()
+  await scrollToEnd()
+  expect(screen.getAllByText('IN').length).toBeGreaterThan(24)
+  await press('Out Entry')
+  expect(screen.getByText(/permission to access the list/)).toBeOnTheScreen()
+  expect(service.sent('getDaycareOutListAdmin')).toEqual([])
+})
+
+test('a child is marked in once, and "Ok" loads the list that is on show by then', async () => {
+  await open('CatDayCare')
+  await press('Entry')
+  await type('Search student...', 'aarav')
+  const answer = service.hang('addDaycareInAdmin')
+  await press('IN', 'IN', 'Out Entry')
+  await answer()
+  await press('Ok')
+  expect(service.sent('addDaycareInAdmin')).toEqual([{ student_id: '1091' }])
+  expect(service.sent('getDaycareOutListAdmin')).toMatchObject(Array(2).fill({ student_name: '' }))
+  expect(screen.getByText('Aarav Sharma')).toBeOnTheScreen()
+})
+
+test('categories are deleted together, and their marks end with their tab', async () => {
+  await open('CatDayCare')
+  await press('Category')
+  await longPress('Early Birds')
+  await press('Entry')
+  expect(screen.queryByLabelText('More options')).toBeNull()
+
+  await press('Category')
+  await longPress('Toddler Room')
+  await longPress('Hourly Care')
+  await press('More options')
+  expect(screen.queryByText('Edit')).toBeNull()
+  await press('Delete', 'Yes')
+  expect(service.sent('deleteDaycareCategoryAdmin')).toEqual([{ id: '[3,6]' }])
+  await scrollToEnd()
+  expect(screen.getAllByText(/\/Mth$/)).toHaveLength(10)
+})
+
+test('a category is saved as it came, but a loaded number 0 counts as empty', async () => {
+  service.answer('editDaycareCategoryAdmin', [{ id: 3, name: 'Hourly', rate: 0, unit: 1, extra_charge: '0' }])
+  await open('AddCat', { params: { id: 3, hasUpdateAccess: true } })
+  await press('Save')
+  expect(screen.getByText('All Feilds Are Required !')).toBeOnTheScreen()
+  await type('Enter Rate Per Month', '10')
+  await press('OK', 'Save')
+  expect(service.sent('updateDaycareCategoryAdmin')).toEqual([
+    { id: '3', name: 'Hourly', rate: '10', unit: '1', extra_charge: '0' },
+  ])
+})
