@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isFilled, type Value } from '@/components/blocks/isFilled'
+import { RowCard } from '@/components/blocks/RowCard'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
+
+interface Props {
+  /** A serial number or an initial. */
+  badge?: string
+  name?: string
+  /** The grey lines below the name; empty ones are left out. */
+  lines?: Value[]
+  end?: ReactNode
+  onPress?: () => void
+}
+
+export const initialOf = (text?: string | null) => [...String(text ?? '')][0] ?? ''
+
+/** A row that begins with a small square in the school's colour. */
+export const BadgeRow = ({ badge, name, lines = [], end, onPress }: Props) => (
+  <RowCard onPress={onPress} style={styles.row}>
+    <View style={[styles.badge, { backgroundColor: Colors.themeColor }]}>
+      <Text kind="amount" tone="onSchool">
+        {badge}
+      </Text>
+    </View>
+    <View style={styles.texts}>
+      <Text kind="name">{name}</Text>
+      {lines.filter(isFilled).map(line => (
+        <Text key={line} kind="detail">
+          {line}
+        </Text>
+      ))}
+    </View>
+    {end}
+  </RowCard>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingVertical: Space.medium },
+  badge: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.medium,
+  },
+  texts: { flex: 1, gap: 2 },
+})

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { byHeading } from '@/components/blocks/groups'
+import { markSeen } from '@/components/blocks/markSeen'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { unknownOf } from '@/components/blocks/pages'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { TwoTabs } from '@/components/buttons/TwoTabs'
+import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { Text } from '@/components/Text'
+import { openUrl } from '@/platform/app'
+import { Services } from '@/services'
+import { UnixToDate } from '@/shared/dates'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
+import { strings } from '@/shared/strings'
+import { nameFormater } from '@/shared/text'
+import { TextKinds } from '@/shared/textKinds'
+import type { Id } from '@/store/records'
+import { BadgeRow, initialOf } from './BadgeRow'
+
+interface Meeting {
+  id: Id
+  name?: string
+  created_by?: string
+  /** "Published" is on and "Scheduled" to come; anything else is over. */
+  status?: string
+  meeting_url?: string
+  schedule_date?: number
+  created_at?: number
+  attend_status?: string
+}
+
+const isOver = ({ status }: Meeting) => status !== 'Published' && status !== 'Scheduled'
+const headingOf = ({ status }: Meeting) => (status === 'Published' ? strings.active : strings.upcoming)
+
+/** Within the press: a browser opens no window after a wait. */
+function join({ id, meeting_url }: Meeting) {
+  markSeen(id, 'meeting')
+  if (meeting_url) openUrl(meeting_url)
+}
+
+/** A student's online classes. Its status decides a meeting's tab, whichever list has brought it. */
+export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
+  const [isCurrent, setCurrent] = useState(true)
+  const current = usePagedList<Meeting>(Services.getVirtualMeetListParent)
+  const archived = usePagedList<Meeting>(Services.getArchivedVirtualMeetListParent)
+  const all = [...current.rows, ...unknownOf(archived.rows, current.rows, current.idOf)]
+  const list = {
+    ...(isCurrent ? current : archived),
+    rows: all.filter(meeting => isOver(meeting) !== isCurrent),
+    pull() {
+      archived.pull()
+      current.pull()
+    },
+  }
+  return (
+    <Page>
+      <SimpleHeader isBack title={strings.virtual_classroom} onBack={navigation.goBack} />
+      <TwoTabs texts={[strings.active, strings.archieved]} isFirst={isCurrent} onChoose={setCurrent} />
+      <PagedList
+        key={String(isCurrent)}
+        list={list}
+        joined
+        pull
+        groups={isCurrent ? byHeading([strings.active, strings.upcoming], headingOf) : undefined}
+        renderRow={meeting => (
+          <BadgeRow
+            badge={isOver(meeting) ? initialOf(meeting.created_by).toUpperCase() : initialOf(meeting.name)}
+            name={nameFormater(meeting.name)}
+            lines={[meeting.created_by]}
+            end={<End meeting={meeting} />}
+          />
+        )}
+      />
+    </Page>
+  )
+}
+
+function End({ meeting }: { meeting: Meeting }) {
+  if (meeting.status === 'Published')
+    return (
+      <SubmitButton
+        title="Join Now"
+        height={44}
+        marginVertical={0}
+        fontParams={styles.join}
+        onPr={() => join(meeting)}
+      />
+    )
+  if (meeting.status === 'Scheduled')
+    return (
+      <Text kind="caption" align="right" style={styles.start}>
+        {UnixToDate(meeting.schedule_date)}
+      </Text>
+    )
+  const hasMissed = meeting.attend_status === 'Not Attended'
+  return (
+    <>
+      <View
+        role="img"
+        aria-label={hasMissed ? 'Not Attended' : 'Attended'}
+        style={[styles.dot, { backgroundColor: StatusColors[hasMissed ? 'bad' : 'good'].fill }]}
+      />
+      <View style={styles.time}>
+        <Text kind="detail">{UnixToDate(meeting.created_at, 'cus')}</Text>
+        <Text kind="caption">{UnixToDate(meeting.created_at, 'time')}</Text>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  join: { fontSize: TextKinds.label.fontSize, letterSpacing: 0 },
+  start: { maxWidth: '30%' },
+  dot: { width: 10, height: 10, borderRadius: Radius.round },
+  time: { minWidth: 56, alignItems: 'flex-end', gap: Space.tiny },
+})

@@ -1,0 +1,125 @@
+import { useEffect, useReducer, useState } from 'react'
+import { useLatest } from '@/components/base/useLatest'
+import { covered } from '@/components/blocks/loader'
+import { rowsOf } from '@/components/blocks/pages'
+import { useAction } from '@/components/blocks/useAction'
+import { useRecord } from '@/components/blocks/useRecord'
+import { alert } from '@/platform/dialogs'
+import { failureText, getToken, Services } from '@/services'
+import type { AssessmentEntry } from './Assesment'
+import { AnswerQueue } from './answerQueue'
+import { type AssessmentQuestionEntry, pressed, type Question, questionOf } from './questions'
+
+/** "unbegun" can be started; "missed" is archived and was never begun. */
+type Phase = 'unbegun' | 'missed' | 'running' | 'completed' | 'expired'
+
+const notSaved = 'Some answers are not saved yet. Check your connection and try again.'
+
+async function checkStatus({
+  assessment_id,
+  status,
+}: AssessmentEntry): Promise<{ phase: Phase; endTime?: number }> {
+  const isExpired = status === 'Expired'
+  try {
+    const { data } = await Services.checkAssessmentStatusParent<{
+      assessment_status?: string
+      end_time?: number
+    }>({
+      assessment_id,
+    })
+    if (data?.assessment_status === 'Completed') return { phase: 'completed' }
+    if (data?.assessment_status === 'Active' && !isExpired)
+      return { phase: 'running', endTime: Number(data.end_time) }
+    return { phase: 'expired' }
+  } catch (reason) {
+    if (reason !== 'Data Not Found') throw reason
+    return { phase: isExpired ? 'missed' : 'unbegun' }
+  }
+}
+
+function useAnswerQueue(assessment_id: AssessmentEntry['assessment_id']) {
+  const [, redraw] = useReducer(count => count + 1, 0)
+  const [queue] = useState(() => {
+    // A save may outlast the screen; it never goes out in the name of a sister or brother.
+    const student = getToken()
+    return new AnswerQueue({
+      save: (question_id, answer) =>
+        Services.AssessmentSubmitParent(
+          { assessment_id, question_id, answer: JSON.stringify(answer) },
+          student,
+        ),
+      onChange: redraw,
+      onRefused: message => alert(failureText(message)),
+    })
+  })
+  useEffect(
+    () => () =>
+      void queue
+        .settle()
+        .then(
+          isSaved =>
+            isSaved || alert('Some answers could not be saved. Open the assessment again to give them.'),
+        ),
+    [queue],
+  )
+  return queue
+}
+
+/** A student's attempt at one assessment, from its start to its review. */
+export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
+  const { assessment_id } = item
+  // Starting and ending each lead to a new look at the attempt.
+  const [round, nextRound] = useReducer(count => count + 1, 0)
+  const status = useRecord(async () => ({ status: 'success', data: await checkStatus(item) }), { key: round })
+  const phase = status.data?.phase
+  const questions = useRecord(
+    async () => {
+      const reply = await covered(
+        Services.getAssessmentQuestionsListParent<AssessmentQuestionEntry[]>({ assessment_id }),
+      )
+      return { ...reply, data: rowsOf(reply).map(questionOf) }
+    },
+    { key: round, skip: !phase || phase === 'unbegun' || phase === 'missed' },
+  )
+  const queue = useAnswerQueue(assessment_id)
+  const { run, busy } = useAction()
+
+  const start = () =>
+    run(() => Services.getAssessmentStartParent({ assessment_id }), {
+      ask: { title: 'Assesment alert', text: 'Are you sure want to start your assesment ?' },
+      loader: false,
+      ok: () => nextRound(),
+    })
+  const offerStart = useLatest(() => isInFront() && start())
+  useEffect(() => {
+    if (phase === 'unbegun') offerStart.current()
+  }, [phase, offerStart])
+
+  const end = async () => {
+    if (!(await queue.settle())) throw new Error(notSaved)
+    return Services.AssessmentEndParent({ assessment_id })
+  }
+  const answerTo = ({ id, stored }: Question) => (phase === 'running' && queue.answerTo(id)) || stored
+  const failed = [status, questions].find(({ failure }) => failure)
+
+  return {
+    phase,
+    endTime: status.data?.endTime,
+    questions: questions.data,
+    failed,
+    isLoading: status.state === 'loading' || questions.state === 'loading',
+    busy,
+    queue,
+    answerTo,
+    start,
+    press: (question: Question, position: number) =>
+      queue.choose(question.id, pressed(question, answerTo(question), position), question.stored),
+    complete: () =>
+      run(end, {
+        ask: { title: 'Confirmation', text: 'Are you sure want to complete your assesment ?' },
+        ok: () => nextRound(),
+      }),
+  }
+}
+
+export type Attempt = ReturnType<typeof useAttempt>

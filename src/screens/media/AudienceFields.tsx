@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { type Option, parseIds } from '@/components/base/options'
+import { useOptions } from '@/components/blocks/useOptions'
+import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
+import { Services } from '@/services'
+import type { Id } from '@/store/records'
+
+/** JSON texts of ids; empty where nothing was ever chosen. */
+interface Classes {
+  class_id: string
+  section_id: string
+}
+
+export const isNone = (ids: string) => parseIds(ids).length === 0
+export const lacksClasses = ({ class_id, section_id }: Classes) => isNone(class_id) || isNone(section_id)
+
+/** The classes and sections of a form. Shown anew, it begins with the choice that is in force. */
+export function ClassFields({ values, set }: { values: Classes; set(part: Partial<Classes>): void }) {
+  const [first] = useState(values)
+  return (
+    <AllInOneDropDown
+      isClassSection
+      defaultClasses={first.class_id}
+      defaultSections={first.section_id}
+      onClassChange={class_id => set({ class_id })}
+      onSectionChange={section_id => set({ section_id })}
+      customStyle={{ marginTop: 0 }}
+    />
+  )
+}
+
+export const useDaycareCategories = () =>
+  useOptions<Option>(Services.daycareDropdownCategoryAdmin, {}, rows =>
+    rows.map(row => ({ ...row, id: row.id ?? (row.value as Id) })),
+  )

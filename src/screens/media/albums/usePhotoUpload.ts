@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { useAction } from '@/components/blocks/useAction'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import type { PickedFile } from '@/components/files/pickedFiles'
+import { os, systemVersion } from '@/platform/device'
+import { alert } from '@/platform/dialogs'
+import { Services } from '@/services'
+import { send } from '@/store'
+import type { Id } from '@/store/records'
+import { type PendingUploadImage, uploadFailure, uploadInTurn } from './uploadRun'
+
+const most = 20
+
+/** From its version 14 Android lets no upload run in the background without a service of its own. */
+const needsOneRequest = async () => os === 'android' && Number.parseInt(await systemVersion(), 10) > 13
+
+/** Adding photos to an album: pick, review, upload. What has not arrived stays pending. */
+export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
+  const [step, setStep] = useState<'idle' | 'picking' | 'waiting' | 'reviewing' | 'sending'>('idle')
+  const [pending, setPending] = useState<PickedFile[]>([])
+  const [running, setRunning] = useState<PendingUploadImage[]>()
+  const whileShown = useWhileShown()
+  const { run } = useAction()
+  // A phone shows the next window only once the last has gone.
+  const after = (ms: number, act: () => void) => setTimeout(whileShown(act), ms)
+
+  const sendAtOnce = (files: PickedFile[]) => {
+    const images = Object.fromEntries(files.map((file, position) => [`images[${position}]`, file]))
+    return run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
+      fail: uploadFailure,
+      ok: () => {
+        setPending([])
+        onUploaded()
+      },
+    })
+  }
+
+  const sendInTurn = async (files: PickedFile[]) => {
+    const isShown = whileShown(() => true)
+    const rows = await uploadInTurn(albumId, files, {
+      onChange: setRunning,
+      isWanted: () => Boolean(isShown()),
+    })
+    const reasons = new Set(rows.flatMap(({ failed }) => failed ?? []))
+    if (reasons.size > 0) alert([uploadFailure, ...reasons].join('\n'))
+    if (!isShown()) return
+    setPending(files.filter((_, position) => !rows[position].completed))
+    setRunning(undefined)
+    onUploaded()
+  }
+
+  return {
+    /** The photos of the run that is under way. */
+    running,
+    unsent: step === 'idle' ? pending.length : 0,
+    isPicking: step === 'picking',
+    pick: () => setStep(now => (now === 'idle' ? 'picking' : now)),
+    reviewAgain: () => setStep('reviewing'),
+    picker: {
+      onClose: () => setStep(now => (now === 'picking' ? 'idle' : now)),
+      onPicked(files: PickedFile[]) {
+        send({ type: 'SET_PROCESSING_FILE', status: false })
+        if (files.length > most) return alert('Warning', 'You can only select 20 images at a time')
+        setPending(old => [...old, ...files])
+        setStep('waiting')
+        after(1000, () => setStep('reviewing'))
+      },
+    },
+    review: {
+      visible: step === 'reviewing',
+      images: pending,
+      closePop() {
+        setPending([])
+        setStep('idle')
+      },
+      uploadClick(files: PickedFile[]) {
+        setPending(files)
+        setStep('sending')
+        after(500, async () => {
+          await ((await needsOneRequest()) ? sendAtOnce : sendInTurn)(files)
+          setStep('idle')
+        })
+      },
+    },
+  }
+}
