@@ -14,8 +14,7 @@ export interface Attribute {
 export function readAttributes(text: unknown): Attribute[] | undefined {
   try {
     const list: unknown = text ? JSON.parse(`${text}`) : []
-    if (!Array.isArray(list)) return list ? undefined : []
-    return list.filter(entry => entry && typeof entry === 'object')
+    return Array.isArray(list) ? list.filter(entry => entry && typeof entry === 'object') : []
   } catch {
     return undefined
   }

@@ -1,9 +1,16 @@
 import type { Option } from '@/components/base/options'
-import type { Attribute } from '@/components/blocks/attributes'
+import { type Attribute, readAttributes } from '@/components/blocks/attributes'
 import { formatDate } from '@/shared/dates'
 
 /** A day that may lie in 1970 or before it, as birthdays do. Only an empty value and 0 are no date. */
 export const dayText = (seconds: unknown) => (Number(seconds) ? formatDate(Number(seconds) * 1000) : '')
+
+/** Undefined where the text holds something else than a list: a save must not put an empty one in its place. */
+export function attributesIn(text: unknown) {
+  const attributes = readAttributes(text)
+  const value: unknown = attributes && text && JSON.parse(`${text}`)
+  return value && !Array.isArray(value) ? undefined : attributes
+}
 
 /** An attribute's answer as a person reads it. */
 export function answerText({ attribute_type, attribute_value, options }: Attribute) {

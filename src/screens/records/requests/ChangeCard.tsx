@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Avatar } from '@/components/blocks/Avatar'
-import { readAttributes } from '@/components/blocks/attributes'
 import { Facts } from '@/components/blocks/Facts'
 import { RowCard } from '@/components/blocks/RowCard'
 import { type Badge, StatusBadge } from '@/components/blocks/StatusBadge'
@@ -9,7 +8,7 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
-import { answerText, dayText } from '../values'
+import { answerText, attributesIn, dayText } from '../values'
 import { type ChangeRequestEntry, type Decision, documentIn, getLable, statusOf } from './changes'
 
 const badges: Record<string, Badge | undefined> = {
@@ -86,7 +85,7 @@ function Change({ meta_key, meta_value, original_value }: ChangeRequestEntry) {
     )
   }
   if (meta_key === 'other_attributes_data') {
-    const attributes = readAttributes(meta_value)
+    const attributes = attributesIn(meta_value)
     if (!attributes) return asText
     return (
       <Facts

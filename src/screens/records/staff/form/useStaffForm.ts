@@ -1,4 +1,4 @@
-import { type Attribute, readAttributes } from '@/components/blocks/attributes'
+import type { Attribute } from '@/components/blocks/attributes'
 import { requiredIn, startOf } from '@/components/blocks/FormFields'
 import { filled, useForm } from '@/components/blocks/useForm'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -7,7 +7,7 @@ import { accessMessage } from '@/shared/rights'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { newPhoto } from '../../PhotoField'
-import { listIn, withAnswers } from '../../values'
+import { attributesIn, listIn, withAnswers } from '../../values'
 import { useDesignations } from './DesignationField'
 import { fields } from './fields'
 import {
@@ -60,7 +60,7 @@ export function useStaffForm({ id, hasUpdateAccess }: StaffFormParams, onSaved: 
   const { values, set } = form
 
   // Stored attributes are never replaced, and those that can't be read are left as they are.
-  const kept = readAttributes(stored.data?.other_attributes_data)
+  const kept = attributesIn(stored.data?.other_attributes_data)
   const designation_id = id ? offered(stored.data?.designation) : values.askedFor
   const asked = useRecord<Attribute[]>(
     () => Services.getDesignationAttributeListJsonAdmin({ designation_id }),

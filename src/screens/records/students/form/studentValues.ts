@@ -1,9 +1,9 @@
-import { type Attribute, readAttributes } from '@/components/blocks/attributes'
+import type { Attribute } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { paramsOf, startOf } from '@/components/blocks/FormFields'
 import type { Id } from '@/store/records'
 import { newPhoto, type Photo } from '../../PhotoField'
-import { listIn } from '../../values'
+import { attributesIn, listIn } from '../../values'
 import type { StoredStudent, StudentRecord } from '../student'
 import { fields, type PhotoName, photoNames, photos, type StudentField } from './fields'
 
@@ -38,7 +38,7 @@ function valuesIn(record: StudentRecord, names: 'stored' | 'enquiry', type: unkn
     year: record.year ?? '',
     category_id: record.category_id ?? '',
     selectedType: type === 'both' ? ['school', 'daycare'] : type ? [`${type}`] : [],
-    attributes: readAttributes(record.other_attributes_data),
+    attributes: attributesIn(record.other_attributes_data),
   }
 }
 
