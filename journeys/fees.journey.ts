@@ -19,7 +19,7 @@ export const journeys: Record<string, Journey> = {
     await phone.open({ as: 'parent', open: 'Fees' })
     await phone.tap('View structure')
     await phone.sees('computer lab')
-    await phone.tap('Back')
+    await phone.tap('Back, Fee Structure')
     await phone.page.getByRole('button', { name: 'Pay now' }).first().click()
     await phone.type('Enter amount', '1234')
     await phone.tap('Pay Now')

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
-import { price } from '@/components/blocks/money'
+import { price, rupees } from '@/components/blocks/money'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Text, TextInput } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
@@ -34,7 +34,7 @@ export function SeatFeeRow({ fee, chosen, onChoose, onType, onLeave }: Props) {
           <Text kind="name" style={styles.name}>
             {nameOf(fee)}
           </Text>
-          <Text kind="amount">{hasField ? '₹' : price(fullAmount(fee))}</Text>
+          <Text kind="amount">{hasField ? '₹' : price(rupees(fullAmount(fee)))}</Text>
         </Press>
         {hasField && (
           <TextInput

@@ -3,6 +3,7 @@ import * as files from '@/shared/files'
 import { send, store } from '@/store'
 import { checkoutEnds, payBy } from '../checkout.fixture'
 
+const as = 'parent'
 const common = () => store.getState().CommonCMPTReducer
 const instalment = (installment_no: number, more?: object) => ({
   student_fee_schedule_id: installment_no,
@@ -17,7 +18,7 @@ afterEach(() => jest.restoreAllMocks())
 
 test('a part of an instalment is paid, and the loader comes down although the screen was left', async () => {
   checkoutEnds()
-  await open('Fees')
+  await open('Fees', { as })
   await press('04')
   expect(screen.getByText('Please pay Installment 3 first.')).toBeOnTheScreen()
   await press('OK', '03')
@@ -49,7 +50,7 @@ test('instalments stand in their order and can be paid in full, though their det
   ]
   service.answer('parentFeeListView', { schedule, fee_receipt: null })
   service.fail('feeInstallmentDetailsParent')
-  await open('Fees')
+  await open('Fees', { as })
   expect(screen.getAllByText(/^(0\d|₹\d+00)$/).map(text => text.props.children)).toEqual([
     '02',
     '₹200',
@@ -59,11 +60,11 @@ test('instalments stand in their order and can be paid in full, though their det
   expect(screen.queryByText(/NaN|Infinity|undefined|% Paid/)).toBeNull()
   await press('₹1000')
   expect(screen.getByPlaceholderText('Enter amount').props).toMatchObject({ value: '995', editable: false })
-  await press('Pay Now', 'Back')
+  await press('Pay Now', 'Back, Payment Method')
 })
 
 test('a year that fails to load never shows the instalments of another', async () => {
-  await open('Fees')
+  await open('Fees', { as })
   expect(service.sent('parentFeeListView')).toHaveLength(1)
   const [last, current] = service.school.years
   service.refuse('parentFeeListView', 'The year is locked')
@@ -86,7 +87,7 @@ test.each([
   ],
 ])('a consolidated receipt that meets %s says so', async (_case, arrange, words) => {
   arrange()
-  await open('Fees', { params: { goToPaid: true } })
+  await open('Fees', { as, params: { goToPaid: true } })
   await press('Generate Consolidated Receipt')
   expect(screen.getByText(words)).toBeOnTheScreen()
 })
@@ -108,7 +109,7 @@ describe('additional fees', () => {
     service.answer('studentAdditionalPaidFeeTableDataParent', [
       { id: '7', amount: 5, download_link: 'https://x.example/7.pdf' },
     ])
-    await open('Fees', { params: { tab, item: { id: 7 }, goToPaid: true } })
+    await open('Fees', { as, params: { tab, item: { id: 7 }, goToPaid: true } })
     await press('Additional Fees')
     expect(download).toHaveBeenCalledTimes(count)
   })
