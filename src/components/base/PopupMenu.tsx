@@ -122,7 +122,7 @@ function Panel({
         style={[
           styles.panel,
           { width: size.width, borderRadius: radius, opacity: shown, transform: [{ scale }] },
-          place,
+          isPlaced ? place : styles.unplaced,
         ]}
       >
         <View style={{ maxHeight, borderRadius: radius, overflow: 'hidden' }}>{children}</View>
@@ -133,4 +133,6 @@ function Panel({
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', backgroundColor: Colors.white, ...shadow },
+  // While it is measured it is unseen, and must take no press.
+  unplaced: { top: -10_000, left: 0 },
 })
