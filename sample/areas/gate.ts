@@ -1,10 +1,21 @@
-import { type Ask, done, type FamilyAsk, found, nextId, type Rows, refuse, remove, required } from '../ask'
+import {
+  type Ask,
+  done,
+  type FamilyAsk,
+  found,
+  nextId,
+  type Params,
+  type Rows,
+  refuse,
+  remove,
+  required,
+} from '../ask'
 import type { Student } from '../school'
-import type { GatePass } from '../school/passes'
+import { fatherPhotoOf, type GatePass } from '../school/passes'
 import { saveFile } from '../school/profiles'
 import { now } from '../school/time'
 
-const statusText = { 0: 'Pending', 1: 'Accepted', 3: 'Rejected' }
+const statusText = { 0: 'Pending', 1: 'Approved', 3: 'Rejected' }
 
 const rowOf = (pass: GatePass) => ({
   id: pass.id,
@@ -25,23 +36,31 @@ const rowOf = (pass: GatePass) => ({
   status: statusText[pass.status],
   rejected_reason: pass.rejection,
   marked_out: pass.leftAt ? 1 : 0,
-  download_url: `/files/document/gate-pass-${pass.id}.pdf`,
+  download_url: pass.status === 1 ? `/files/document/gate-pass-${pass.id}.pdf` : '',
 })
 
 const isHistory = ({ leftAt, status }: GatePass) => Boolean(leftAt) || status === 3
 
+/** A parent is known by `accompanied_id`; anybody else is named in the form. */
+function companionIn(params: Params, student: Student) {
+  if (params.accompanied_id === '1')
+    return { companion: student.father, relation: 'Father', photo: fatherPhotoOf(student) }
+  if (params.accompanied_id === '2') return { companion: student.mother, relation: 'Mother', photo: '' }
+  const { accompanied_name } = required(params, 'accompanied_name')
+  return { companion: accompanied_name, relation: params.accompanied_relation ?? '', photo: '' }
+}
+
 function issue({ school, params, files, account }: Ask, student: Student, status: 0 | 1) {
-  const { purpose, accompanied_name, phone } = required(params, 'purpose', 'accompanied_name', 'phone')
+  const { phone } = required(params, 'phone')
   school.passes.unshift({
     id: nextId(school.passes),
     student,
     issuedOn: Number(params.issued_on) || now(),
     issuedBy: account.user.name,
-    companion: accompanied_name,
-    relation: params.accompanied_relation ?? '',
-    photo: files[0] ? saveFile(files[0]) : '',
+    ...companionIn(params, student),
+    ...(files[0] && { photo: saveFile(files[0]) }),
     phone,
-    purpose,
+    purpose: params.purpose ?? '',
     remarks: params.remarks ?? '',
     status,
     rejection: '',
@@ -52,7 +71,7 @@ function issue({ school, params, files, account }: Ask, student: Student, status
 const familyOf = (student: Student) => ({
   phone: student.phone,
   father_name: student.father,
-  father_photo: '',
+  father_photo: fatherPhotoOf(student),
   mother_name: student.mother,
   mother_photo: '',
 })
@@ -60,6 +79,7 @@ const familyOf = (student: Student) => ({
 export const gate: Rows = {
   'get gatepass-table-data': ({ school, params, page }) => {
     const wanted = (params.search ?? '').toLowerCase()
+    const [from, to] = [Number(params.start_date) || 0, Number(params.end_date) || Infinity]
     const kinds: Record<string, (pass: GatePass) => boolean> = {
       1: pass => !isHistory(pass) && pass.status === 1,
       2: pass => pass.status === 0,
@@ -69,6 +89,7 @@ export const gate: Rows = {
       school.passes
         .filter(kinds[params.type] ?? kinds[1])
         .filter(({ student }) => student.name.toLowerCase().includes(wanted))
+        .filter(({ issuedOn }) => issuedOn >= from && issuedOn <= to)
         .map(rowOf),
     )
   },

@@ -19,7 +19,45 @@ export interface GatePass {
   leftAt?: number
 }
 
-export const openPasses = (children: Student[]): GatePass[] =>
+/** The school has the fathers' photos, and none of the mothers. */
+export const fatherPhotoOf = ({ id }: Student) => `/files/person/${id + 4000}.png`
+
+const purposes = [
+  'Doctor’s appointment',
+  'A wedding in the family',
+  'Unwell since the morning',
+  'Chess tournament',
+]
+
+/** More than a page for each of the office's lists, and for the first child's own. */
+const crowdOf = (first: Student, students: Student[]): GatePass[] =>
+  Array.from({ length: 36 }, (_, index) => {
+    const [round, kind] = [Math.floor(index / 3), index % 3]
+    const student = kind === 0 ? first : students[5 + index * 4]
+    const isRejected = kind === 2 && round % 3 === 0
+    return {
+      id: 1701 + index,
+      student,
+      issuedOn: day(kind === 1 ? 2 + round : -1 - round, 11, 30),
+      issuedBy: kind === 1 ? student.father : 'Rukmini Gaikwad',
+      companion: student.father,
+      relation: 'Father',
+      photo: fatherPhotoOf(student),
+      phone: student.phone,
+      purpose: purposes[index % purposes.length],
+      remarks: '',
+      status: kind === 1 ? 0 : isRejected ? 3 : 1,
+      rejection: isRejected ? 'The class writes a test at that hour.' : '',
+      leftAt: kind === 2 && !isRejected ? day(-1 - round, 12) : undefined,
+    }
+  })
+
+export const openPasses = (children: Student[], students: Student[]): GatePass[] => [
+  ...passesOf(children),
+  ...crowdOf(children[0], students),
+]
+
+const passesOf = (children: Student[]): GatePass[] =>
   children.flatMap((student, index) =>
     [
       { offset: 1, purpose: 'Visit to the dentist', status: 0 as const },
@@ -32,7 +70,7 @@ export const openPasses = (children: Student[]): GatePass[] =>
       issuedBy: place ? 'Rukmini Gaikwad' : student.father,
       companion: place === 1 ? student.mother : student.father,
       relation: place === 1 ? 'Mother' : 'Father',
-      photo: '',
+      photo: place === 1 ? '' : fatherPhotoOf(student),
       phone: student.phone,
       purpose,
       remarks: '',
