@@ -53,7 +53,8 @@ export async function openPage(url: string): Promise<void> {
 }
 
 /** The app stands upright; a player may let it turn. */
-export async function allowTurning(allowed: boolean): Promise<void> {
+export async function allowTurning(allowed: boolean | 'landscape'): Promise<void> {
   const { lockAsync, OrientationLock, unlockAsync } = await import('expo-screen-orientation')
-  await (allowed ? unlockAsync() : lockAsync(OrientationLock.PORTRAIT_UP))
+  if (allowed === 'landscape') await lockAsync(OrientationLock.LANDSCAPE)
+  else await (allowed ? unlockAsync() : lockAsync(OrientationLock.PORTRAIT_UP))
 }

@@ -20,4 +20,4 @@ export const openPage = openUrl
 /** In a browser the gateway's own script opens the payer's app. */
 export const openPaymentApp = openUrl
 
-export const allowTurning = async (_allowed: boolean) => {}
+export const allowTurning = async (_allowed: boolean | 'landscape') => {}

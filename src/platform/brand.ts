@@ -12,6 +12,8 @@ export interface Brand {
   /** Speaks to the sample school. */
   sample: boolean
   hosts: { main: string; node: string }
+  /** Of the cloud camera service: a camera on one of them is a web page, any other a stream. */
+  cameraHosts?: { user: string; player: string }
   updateChannel: string
   googleClientId: string
   /** How long the school keeps personal data, in its own words, for the privacy policy. */

@@ -2,18 +2,37 @@ import { without } from './kitCart'
 import { type Id, sameId } from './records'
 import { type Setters, slice } from './slice'
 
+/** What all that waits has. Its maker is `attender_id`. */
+interface Waiting {
+  route_id?: Id
+  attender_id?: Id
+  /** Its place among all marks and hand-overs: the phone's clock may be set back, and counts only seconds. */
+  order?: number
+  [field: string]: unknown
+}
+
 /** A pick-up or drop that was marked at a stop and still waits for the network. */
-export interface QueuedMark {
+export interface QueuedMark extends Waiting {
   /** The text of a list that holds the student's id: the form in which the service takes it. */
   student_id: string
-  [field: string]: unknown
+}
+
+export interface DropAtSchool extends Waiting {
+  drop_time: Id
+}
+
+export interface PickUpFromSchool extends Waiting {
+  /** The text of a list of the children who have boarded. */
+  student_data: string
 }
 
 export interface BusTrackingState {
   pendingToPickUp: QueuedMark[]
   pendingToDrop: QueuedMark[]
-  dropToSchool?: { route_id: Id; drop_time: Id } & Record<string, unknown>
-  pickupfromschool?: { route_id: Id; student_data: string; attender_id: Id } & Record<string, unknown>
+  /** Of each kind of hand-over the oldest that waits. */
+  dropToSchool?: DropAtSchool
+  pickupfromschool?: PickUpFromSchool
+  laterHandOvers: { dropToSchool?: DropAtSchool[]; pickupfromschool?: PickUpFromSchool[] }
 }
 
 const initial: BusTrackingState = {
@@ -21,6 +40,7 @@ const initial: BusTrackingState = {
   pendingToDrop: [],
   dropToSchool: undefined,
   pickupfromschool: undefined,
+  laterHandOvers: {},
 }
 
 const setters = {
@@ -28,9 +48,10 @@ const setters = {
   SET_PENDING_TO_DROP: { pendingToDrop: 'payload' },
   SET_DROP_SCHOOL: { dropToSchool: 'payload' },
   SET_PICKUP_FROM_SCHOOL: { pickupfromschool: 'payload' },
+  SET_LATER_HAND_OVERS: { laterHandOvers: 'payload' },
 } as const satisfies Setters<BusTrackingState>
 
-function studentOf(mark: QueuedMark): Id | undefined {
+export function studentOf(mark: QueuedMark): Id | undefined {
   try {
     return JSON.parse(mark.student_id)[0]
   } catch {

@@ -9,12 +9,14 @@ interface Props {
   /** Called by the phone's back button and by the Escape key. */
   onClose?: () => void
   onLayout?: () => void
+  /** Follows an iPhone into landscape. */
+  turns?: boolean
   children: ReactNode
   ref?: Ref<View>
 }
 
 /** Lies over the whole app. In a wide browser window its content keeps to the app's frame. */
-export function Layer({ onClose, onLayout, children, ref }: Props) {
+export function Layer({ onClose, onLayout, turns, children, ref }: Props) {
   const windowInsets = useWindowInsets()
   return (
     <Modal
@@ -23,6 +25,7 @@ export function Layer({ onClose, onLayout, children, ref }: Props) {
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={turns ? ['portrait', 'landscape'] : undefined}
       onRequestClose={onClose}
     >
       <View style={styles.window}>

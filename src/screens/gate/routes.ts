@@ -1,4 +1,7 @@
 import type { Area } from '@/app/routes'
+import type { PreviewParameters } from '@/components/files/PreviewImageScreen'
+import type { Id } from '@/store/records'
+import type { Camera, CCTVPlan } from './cameras/records'
 
 declare module '@/app/routes' {
   interface ParentRoutes {
@@ -6,12 +9,56 @@ declare module '@/app/routes' {
     GatePassStudent: Params | undefined
     RequestGatePass: Params | undefined
     ExamParent: Params | undefined
+    PreviewImageGatePassSchool: PreviewParameters
   }
   interface StaffRoutes {
     CCTVList: Params | undefined
+    CameraSetup: { data?: Camera } | undefined
+    AssignedList: { class_id: Id; section_id: Id }
+    AssignCCTV: undefined
+    Access: undefined
+    Subscriptions: undefined
+    AddSubscription: { data?: CCTVPlan } | undefined
     VisitorRegistor: Params | undefined
+    AddVisitor: { id: Id } | undefined
     GatePassSchool: Params | undefined
+    GenerateGatePassSchool: undefined
+    PreviewImageGatePassSchool: PreviewParameters
   }
 }
 
-export const area: Area = {}
+const preview = {
+  load: () => import('@/components/files/PreviewImageScreen').then(file => file.PreviewImageScreen),
+  example: { imageUrl: '/files/person/5001.png' },
+}
+
+export const area: Area = {
+  parent: { PreviewImageGatePassSchool: preview },
+  staff: {
+    PreviewImageGatePassSchool: preview,
+    CCTVList: () => import('./cameras/CCTVList').then(file => file.CCTVList),
+    CameraSetup: {
+      load: () => import('./cameras/CameraSetup').then(file => file.CameraSetup),
+      example: { data: { id: 2, srNo: 2, name: 'Play area', url: 'rtsp://192.0.2.11/live' } },
+    },
+    AssignedList: {
+      load: () => import('./cameras/AssignedList').then(file => file.AssignedList),
+      example: { class_id: 6, section_id: 61 },
+    },
+    AssignCCTV: () => import('./cameras/AssignCCTV').then(file => file.AssignCCTV),
+    Access: () => import('./cameras/Access').then(file => file.Access),
+    Subscriptions: () => import('./cameras/Subscriptions').then(file => file.Subscriptions),
+    AddSubscription: {
+      load: () => import('./cameras/AddSubscription').then(file => file.AddSubscription),
+      example: { data: { id: 2, name: 'Quarterly', rate: '799', days: '90' } },
+    },
+    VisitorRegistor: () => import('./visitors/VisitorRegistor').then(file => file.VisitorRegistor),
+    AddVisitor: {
+      load: () => import('./visitors/AddVisitor').then(file => file.AddVisitor),
+      example: { id: 2 },
+    },
+    GatePassSchool: () => import('./passes/GatePassSchool').then(file => file.GatePassSchool),
+    GenerateGatePassSchool: () =>
+      import('./passes/GenerateGatePassSchool').then(file => file.GenerateGatePassSchool),
+  },
+}

@@ -9,7 +9,6 @@ declare module '@/app/routes' {
     VirtualClass: Params | undefined
     AddVirtualClass: Params | undefined
     YoutubePlayer: { link: string; title?: string }
-    PreviewImageGatePassSchool: { imageUrl: string }
   }
 }
 

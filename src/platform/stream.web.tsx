@@ -1,0 +1,15 @@
+import { type ReactElement, useEffect, useImperativeHandle } from 'react'
+import { View } from 'react-native'
+import { useLatest } from '@/components/base/useLatest'
+import type { StreamProps } from './stream'
+
+/** No browser speaks a camera's protocol, so each try ends in an error. */
+export function Stream({ onError, ref }: StreamProps): ReactElement {
+  const fail = useLatest(onError)
+  useEffect(() => fail.current(), [fail])
+  useImperativeHandle(ref, () => {
+    const nothing = async () => {}
+    return { play: async () => fail.current(), pause: nothing, stop: nothing, seek: nothing }
+  }, [fail])
+  return <View />
+}
