@@ -4,7 +4,7 @@ import { day, dayText, now } from '../school/time'
 import { isWeeklyHoliday } from './attendanceSettings'
 import { idsIn, studentsIn } from './pickers'
 import { absenceRow } from './schoolDay'
-import { ownLeaveRow } from './staffHome'
+import { dayOnBoard, ownLeaveRow } from './staffHome'
 
 /** The marking screens' codes: taken, present, absent, half a day's leave. */
 const codes: Partial<Record<Attendance, string>> = {
@@ -86,7 +86,8 @@ function report({ school, params }: Ask, people: Person[]) {
 }
 
 function share({ school }: Ask, people: Person[]) {
-  const present = people.filter(({ id }) => codes[school.register.of(id, day(-1))] === '1').length
+  const at = dayOnBoard(school.register, people)
+  const present = people.filter(({ id }) => codes[school.register.of(id, at)] === '1').length
   return { present, absent: people.length - present }
 }
 

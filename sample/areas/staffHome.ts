@@ -17,7 +17,7 @@ function attendanceOf({ school: { register } }: Ask, people: { id: number }[]) {
 }
 
 /** Today, once somebody has marked it; until then the last day that the school was open. */
-function dayOnBoard(register: Ask['school']['register'], people: { id: number }[]) {
+export function dayOnBoard(register: Ask['school']['register'], people: { id: number }[]) {
   const isOpen = (at: number) =>
     people.some(({ id }) => !['Not Taken', 'Holiday', 'Weekly holiday'].includes(register.of(id, at)))
   let offset = 0

@@ -41,16 +41,13 @@ export function Absentee({ navigation }: StaffScreen<'AbsenteeForm'>) {
         list={notes}
         empty={<View />}
         renderRow={(note, position) => (
-          <View>
-            <RowCard style={styles.card} onPress={() => navigation.navigate('AbsenteeView', { item: note })}>
-              <Note note={note} number={position + 1} />
-            </RowCard>
-            {isFilled(note.attachment) && (
-              <View style={styles.file}>
-                <DownloadButton onPress={() => download(note.attachment)} />
-              </View>
-            )}
-          </View>
+          <RowCard
+            style={styles.card}
+            onPress={() => navigation.navigate('AbsenteeView', { item: note })}
+            corner={isFilled(note.attachment) && <DownloadButton onPress={() => download(note.attachment)} />}
+          >
+            <Note note={note} number={position + 1} />
+          </RowCard>
         )}
       />
     </Page>
@@ -81,8 +78,6 @@ const Note = ({ note, number }: { note: AbsenceNote; number: number }) => (
 
 const styles = StyleSheet.create({
   card: { gap: Space.medium },
-  head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingRight: 2 * Space.large },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   student: { flex: 1, gap: Space.tiny },
-  // Over the card and not inside it: a screen reader finds no control within another.
-  file: { position: 'absolute', top: Space.medium + Space.large, right: Space.huge },
 })

@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { type Fact, Facts } from '@/components/blocks/Facts'
 import { FilterButton } from '@/components/blocks/FilterButton'
-import { isFilled } from '@/components/blocks/isFilled'
+import { isFilled, type Value } from '@/components/blocks/isFilled'
 import { banner } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -14,6 +13,7 @@ import type { Paged } from '@/components/blocks/usePagedList'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
+import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
 import type { Choice, Id } from '@/store/records'
@@ -30,7 +30,7 @@ export const hasCard = (holder: Holder) => isFilled(holder.card_number)
 
 interface Props<Person> {
   people: Paged<Person>
-  factsOf(person: Person): Fact[]
+  factsOf(person: Person): [caption: string, value: Value][]
   /** Of the sheet in which a person's number is typed. */
   titleOf(person: Person): string
   store(person: Person, card: Card): Promise<unknown>
@@ -82,8 +82,13 @@ export function CardList<Person extends Holder>(props: Props<Person>) {
           const Button = hasCard(person) ? QuietButton : SubmitButton
           return (
             <RowCard style={styles.row}>
-              <PersonRow name={person.name} picture={person.avatar} />
-              <Facts lines={[['Card Number : ', person.card_number, 'school'], ...factsOf(person)]} />
+              <PersonRow name={person.name} picture={person.avatar}>
+                {hasCard(person) && <Text kind="label">{`Card Number : ${person.card_number}`}</Text>}
+                {factsOf(person).map(
+                  ([caption, value]) =>
+                    isFilled(value) && <Text key={caption} kind="detail">{`${caption}${value}`}</Text>,
+                )}
+              </PersonRow>
               <Button
                 title={hasCard(person) ? 'Update card number' : 'Assign card number'}
                 height={44}

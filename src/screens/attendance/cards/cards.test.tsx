@@ -25,7 +25,7 @@ test('a card needs a device and a number; one that was typed and abandoned is ne
   expect(screen.getByDisplayValue('77')).toBeOnTheScreen()
   await type('Enter Card Number', 'A 78')
   await press('Save')
-  expect(screen.getByText('A 78')).toBeOnTheScreen()
+  expect(screen.getByText('Card Number : A 78')).toBeOnTheScreen()
   expect(service.sent('rfidStudentStore')).toEqual([
     { student_id: '1001', rfid_device_id: '2', card_number: '77' },
     { student_id: '1002', rfid_device_id: '2', card_number: '77' },

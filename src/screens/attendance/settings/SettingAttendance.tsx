@@ -7,6 +7,7 @@ import { RowCard } from '@/components/blocks/RowCard'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { useTab } from '@/components/blocks/useTab'
 import { AddButton } from '@/components/buttons/AddButton'
 import { StuSta } from '@/components/buttons/StuSta'
 import { Header } from '@/components/headers/Header'
@@ -30,9 +31,10 @@ const hourRules = {
 
 /** The school's weekly holidays, and its rules for half a day. */
 export function SettingAttendance({ navigation }: StaffScreen<'SettingAttendance'>) {
-  const [isHolidays, setHolidays] = useState(true)
+  const tab = useTab()
+  const isHolidays = tab.shown === 1
   const kind = isHolidays ? holidays : hourRules
-  const settings = usePagedList<Setting>(Services[kind.list], { key: kind.list, when: 'focus' })
+  const settings = usePagedList<Setting>(Services[kind.list], { key: tab.key, when: 'focus' })
   // The row itself, so that a new list starts with none open.
   const [opened, setOpened] = useState<Setting>()
   const { run } = useAction()
@@ -58,14 +60,7 @@ export function SettingAttendance({ navigation }: StaffScreen<'SettingAttendance
         pull
         joined
         list={settings}
-        header={
-          <StuSta
-            text1="Weekly holiday"
-            text2="Hour Setting"
-            isTabSelect={isHolidays}
-            onSelectTab={tab => setHolidays(tab === 1)}
-          />
-        }
+        header={<StuSta text1="Weekly holiday" text2="Hour Setting" {...tab.bar} />}
         renderRow={(setting, position) => (
           <RowCard
             {...menu.row(setting)}

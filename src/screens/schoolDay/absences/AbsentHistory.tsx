@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
@@ -11,7 +11,6 @@ import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
-import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
 
@@ -41,32 +40,19 @@ export function AbsentHistory({ navigation }: ParentScreen<'AbsentHistory'>) {
         list={requests}
         empty={<View />}
         renderRow={item => (
-          <View style={styles.row}>
-            <RowCard
-              style={styles.dates}
-              onPress={() => navigation.navigate('ViewAbsenteeHistory', { item })}
-            >
-              <Facts
-                lines={[
-                  ['Start date : ', UnixToDate(item.start_date, 'dat')],
-                  ['End date : ', UnixToDate(item.end_date, 'dat')],
-                ]}
-              />
-            </RowCard>
-            {isFilled(item.attachment) && (
-              <View style={styles.file}>
-                <DownloadButton onPress={() => download(item.attachment)} />
-              </View>
-            )}
-          </View>
+          <RowCard
+            onPress={() => navigation.navigate('ViewAbsenteeHistory', { item })}
+            corner={isFilled(item.attachment) && <DownloadButton onPress={() => download(item.attachment)} />}
+          >
+            <Facts
+              lines={[
+                ['Start date : ', UnixToDate(item.start_date, 'dat')],
+                ['End date : ', UnixToDate(item.end_date, 'dat')],
+              ]}
+            />
+          </RowCard>
         )}
       />
     </Page>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { justifyContent: 'center' },
-  dates: { paddingRight: 2 * Space.huge },
-  file: { position: 'absolute', right: Space.small },
-})
