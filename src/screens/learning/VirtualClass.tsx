@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { byHeading } from '@/components/blocks/groups'
@@ -7,8 +6,9 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { unknownOf } from '@/components/blocks/pages'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useTab } from '@/components/blocks/useTab'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
-import { TwoTabs } from '@/components/buttons/TwoTabs'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
@@ -45,7 +45,8 @@ function join({ id, meeting_url }: Meeting) {
 
 /** A student's online classes. Its status decides a meeting's tab, whichever list has brought it. */
 export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
-  const [isCurrent, setCurrent] = useState(true)
+  const { shown, bar } = useTab()
+  const isCurrent = shown === 1
   const current = usePagedList<Meeting>(Services.getVirtualMeetListParent)
   const archived = usePagedList<Meeting>(Services.getArchivedVirtualMeetListParent)
   const all = [...current.rows, ...unknownOf(archived.rows, current.rows, current.idOf)]
@@ -60,9 +61,9 @@ export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
   return (
     <Page>
       <SimpleHeader isBack title={strings.virtual_classroom} onBack={navigation.goBack} />
-      <TwoTabs texts={[strings.active, strings.archieved]} isFirst={isCurrent} onChoose={setCurrent} />
+      <TopTabs text1={strings.active} text2={strings.archieved} {...bar} />
       <PagedList
-        key={String(isCurrent)}
+        key={shown}
         list={list}
         joined
         pull

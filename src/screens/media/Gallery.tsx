@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { notificationOf } from '@/components/blocks/notificationOf'
 import { useAccess } from '@/components/blocks/useAccess'
-import { TwoTabs } from '@/components/buttons/TwoTabs'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
@@ -32,10 +32,11 @@ export function Gallery({ navigation, route }: Screen) {
   // A notification may be tapped while the gallery is open.
   if (tab.params !== route.params) setTab({ ...opening, round: tab.round + 1 })
   const tabs = (
-    <TwoTabs
-      texts={[strings.photos, strings.videos]}
-      isFirst={tab.isAlbums}
-      onChoose={isAlbums => setTab({ ...tab, isAlbums, round: tab.round + 1 })}
+    <TopTabs
+      text1={strings.photos}
+      text2={strings.videos}
+      isTabSelect={tab.isAlbums}
+      onSelectTab={chosen => setTab({ ...tab, isAlbums: chosen === 1, round: tab.round + 1 })}
     />
   )
   const Tab = tab.isAlbums ? Albums : Videos

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { byHeading } from '@/components/blocks/groups'
@@ -7,6 +6,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { noRecord } from '@/components/blocks/useRecord'
+import { useTab } from '@/components/blocks/useTab'
 import { StuSta } from '@/components/buttons/StuSta'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
@@ -65,7 +65,8 @@ const archived = byHeading(['Archived'], sectionOf)
 
 /** A student's assessments by their state, below the overall result. */
 export function Assesment({ navigation }: Pick<ParentScreen<'E_learning'>, 'navigation'>) {
-  const [isCurrent, setCurrent] = useState(true)
+  const { shown, bar } = useTab()
+  const isCurrent = shown === 1
   const list = usePagedList<Row, { totals: Totals }>(load, {
     id: ({ section, entry }) => `${section} ${entry.assessment_id}`,
   })
@@ -93,12 +94,7 @@ export function Assesment({ navigation }: Pick<ParentScreen<'E_learning'>, 'navi
               ['Marks Obtained', obtain_mark],
             ]}
           />
-          <StuSta
-            text1={strings.active}
-            text2={strings.archieved}
-            isTabSelect={isCurrent}
-            onSelectTab={tab => setCurrent(tab === 1)}
-          />
+          <StuSta text1={strings.active} text2={strings.archieved} {...bar} />
         </>
       }
       renderRow={row => (

@@ -1,11 +1,11 @@
-import { useState } from 'react'
 import type { ParentScreen } from '@/app/routes'
 import { useBack } from '@/components/base/useBack'
 import { markSeen } from '@/components/blocks/markSeen'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { TwoTabs } from '@/components/buttons/TwoTabs'
+import { useTab } from '@/components/blocks/useTab'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
@@ -21,7 +21,7 @@ interface SubjectRow {
 
 /** A student's subjects and assessments. */
 export function E_learning({ navigation, route }: ParentScreen<'E_learning'>) {
-  const [isSubjects, setSubjects] = useState(true)
+  const { shown, bar } = useTab()
   const subjects = usePagedList<SubjectRow>(Services.getElearningSubjectListParent, {
     id: row => row.subject_id,
   })
@@ -37,8 +37,8 @@ export function E_learning({ navigation, route }: ParentScreen<'E_learning'>) {
   return (
     <Page>
       <HeaderWithCart isBack title={strings.el} onBack={isAlone ? toMenu : navigation.goBack} />
-      <TwoTabs texts={[strings.subject, strings.Assessment]} isFirst={isSubjects} onChoose={setSubjects} />
-      {isSubjects ? (
+      <TopTabs text1={strings.subject} text2={strings.Assessment} {...bar} />
+      {shown === 1 ? (
         <PagedList
           list={subjects}
           joined

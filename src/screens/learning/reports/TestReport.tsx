@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { Press } from '@/components/base/Press'
+import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -9,11 +8,7 @@ import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
-import { Text } from '@/components/Text'
 import { Services } from '@/services'
-import { Colors, inkOn } from '@/shared/colors'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
 import { marksIn, ResultCard, shareOf } from '../Results'
@@ -42,7 +37,7 @@ export function TestReport({ navigation }: ParentScreen<'TestReport'>) {
           (hasRows || isFiltered) && (
             <>
               {hasRows && <Overall tests={tests.rows} />}
-              <Heading onFilter={filter.open} />
+              <FilterButton heading="Test Results" onPress={filter.open} />
             </>
           )
         }
@@ -90,23 +85,3 @@ function Overall({ tests }: { tests: TestResultRow[] }) {
     />
   )
 }
-
-const Heading = ({ onFilter }: { onFilter(): void }) => (
-  <View style={styles.heading}>
-    <Text kind="heading" accessibilityRole="header">
-      Test Results
-    </Text>
-    <Press style={styles.filter} onPress={onFilter}>
-      <Text kind="label">Filter</Text>
-      <View style={[styles.disc, { backgroundColor: Colors.themeColor }]}>
-        <AppSvgIcon name="filter" customsize size={18} fill={inkOn(Colors.themeColor)} />
-      </View>
-    </Press>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minHeight: 44 },
-  disc: { padding: Space.small, borderRadius: Radius.round },
-})

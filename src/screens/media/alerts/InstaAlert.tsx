@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { useFilter } from '@/components/blocks/useFilter'
-import { TwoTabs } from '@/components/buttons/TwoTabs'
+import { useTab } from '@/components/blocks/useTab'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { strings } from '@/shared/strings'
 import { noFilter } from './AlertFilter'
 import { AlertsTab } from './AlertsTab'
@@ -9,19 +10,13 @@ import { CategoriesTab } from './CategoriesTab'
 
 /** The school's instant alerts and their categories. Each tab has its own list and rights. */
 export function InstaAlert({ navigation }: StaffScreen<'InstaAlert'>) {
-  const [{ isAlerts, round }, setTab] = useState({ isAlerts: true, round: 0 })
+  const { shown, key: round, bar } = useTab()
   // Both outlast a visit to the categories.
   const filter = useFilter(noFilter)
   const [hasDaycare, setHasDaycare] = useState(false)
-  const tabs = (
-    <TwoTabs
-      texts={[strings.insta, strings.category]}
-      isFirst={isAlerts}
-      onChoose={isFirst => setTab({ isAlerts: isFirst, round: round + 1 })}
-    />
-  )
+  const tabs = <TopTabs text1={strings.insta} text2={strings.category} {...bar} />
   const tab = { navigation, tabs, round }
-  return isAlerts ? (
+  return shown === 1 ? (
     <AlertsTab {...tab} filter={filter} hasDaycare={hasDaycare} onDaycare={() => setHasDaycare(true)} />
   ) : (
     <CategoriesTab {...tab} />

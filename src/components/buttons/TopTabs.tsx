@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { StuSta } from '@/components/buttons/StuSta'
 import { Space } from '@/shared/space'
+import { StuSta } from './StuSta'
 
 /** The tabs that stay under a screen's header while its list scrolls. */
 export const TopTabs = (props: ComponentProps<typeof StuSta>) => (
