@@ -4,7 +4,16 @@ import { findChromium } from './lib'
 export const phone = { width: 390, height: 844 }
 export const smallPhone = { width: 320, height: 568 }
 
-export function openBrowser(...args: string[]): Promise<Browser> {
+// Chromium draws an address bar that nobody sees for every page, in processes of its own. The list replaces the
+// driver's, so it names again what the driver would switch off for a page that is tested.
+const unwanted = [
+  'WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,InitialWebUI,WebUIReloadButton,PreloadTopChromeWebUI',
+  'AimEnabled,AvoidUnnecessaryBeforeUnloadCheckSync,DestroyProfileOnBrowserClose,HttpsUpgrades,LensOverlay',
+  'MediaRouter,OptimizationHints,PaintHolding,PreconnectToSearch,Translate',
+]
+
+export function openBrowser(...more: string[]): Promise<Browser> {
+  const args = [`--disable-features=${unwanted.join(',')}`, ...more]
   return chromium.launch({
     executablePath: findChromium(),
     // Chromium refuses its sandbox to root, who runs it in containers.
