@@ -1,15 +1,52 @@
 import type { Area } from '@/app/routes'
+import type { Id } from '@/store/records'
+import type { JourneyKind, ParentJourneyDetails } from './records'
 
 declare module '@/app/routes' {
   interface ParentRoutes {
     Bustracking: Params | undefined
-    LiveTracking: Params | undefined
-    LiveTrackingCopy: Params | undefined
-    BusHistory: Params | undefined
+    LiveTracking: { JoData: ParentJourneyDetails }
+    LiveTrackingCopy: undefined
+    BusHistory: undefined
   }
   interface StaffRoutes {
-    BusRoutes: Params | undefined
+    /** The module's tile hands over a list, which has neither. */
+    BusRoutes: { id?: Id; rtype?: JourneyKind } | undefined
+    BusRoutesStops: { id: Id; name?: string; rtype: JourneyKind }
+    BusLiveTracking: { id: Id; isTabSelect: boolean }
+    MapScreen: undefined
   }
 }
 
-export const area: Area = {}
+export const area: Area = {
+  parent: {
+    Bustracking: () => import('./family/Bustracking').then(file => file.Bustracking),
+    LiveTracking: {
+      load: () => import('./maps/LiveTracking').then(file => file.LiveTracking),
+      example: {
+        JoData: {
+          id: 1,
+          track_data: [
+            { stop_name: 'Boat Club', status: '2', eta: 1777772700, arrival_time: 1777772760 },
+            { stop_name: 'Lake View Colony', status: '3', eta: 1777772940 },
+            { stop_name: 'Rose Garden', eta: 1777773180 },
+          ],
+        },
+      },
+    },
+    LiveTrackingCopy: () => import('./maps/LiveTrackingCopy').then(file => file.LiveTrackingCopy),
+    BusHistory: () => import('./maps/BusHistory').then(file => file.BusHistory),
+  },
+  staff: {
+    BusRoutes: () => import('./routeList/BusRoutes').then(file => file.BusRoutes),
+    BusRoutesStops: {
+      load: () => import('./journey/BusRoutesStops').then(file => file.BusRoutesStops),
+      example: { id: 1, name: 'Lake View Road', rtype: '1' },
+    },
+    BusLiveTracking: {
+      load: () => import('./maps/BusLiveTracking').then(file => file.BusLiveTracking),
+      example: { id: 1, isTabSelect: true },
+    },
+    MapScreen: () => import('./maps/MapScreen').then(file => file.MapScreen),
+  },
+}

@@ -1,0 +1,168 @@
+import { goBack, open, pass, press, route, screen, service, type } from '@test/app'
+import { act } from '@testing-library/react-native'
+import { Scanner } from '@/platform/camera'
+import { journeyMessage } from './family/journeyMessage'
+import { scanned } from './journey/scanned'
+import type { JourneyKind } from './records'
+
+jest.mock('@/platform/camera', () => ({ Scanner: () => null }))
+jest.mock('@/platform/permissions', () => ({ request: async () => 'granted' }))
+
+const stops = () => service.school.buses[0].stops
+const lastChild = () => stops()[11].children[1]
+
+async function start(rtype: JourneyKind) {
+  await open('BusRoutesStops', { as: 'attendant', params: { id: 1, name: 'Lake View Road', rtype } })
+  await press('Start Journey')
+}
+
+async function scan(text: string) {
+  await press('Scan')
+  act(() => screen.UNSAFE_getByType(Scanner).props.onCode(text))
+  await pass()
+}
+
+test('a child of the last stop is marked after the question and the countdown, unless that is closed', async () => {
+  await start('1')
+  await press('Ok', 'Current stop: Boat Club', 'Pick Up')
+  expect(screen.getByText('Change Current Stop To Park Avenue?')).toBeOnTheScreen()
+  await press('Confirm', 'Close')
+  await pass(20_000)
+  await press('Pick Up', 'Skip')
+  await pass(16_000)
+  expect(screen.getByText('Please wait...(0 seconds)')).toBeOnTheScreen()
+  expect(service.sent('StudentAttendancePickupStore')).toEqual([])
+  await pass(1600)
+  expect(screen.getByText('Student picked up!')).toBeOnTheScreen()
+  expect(service.sent('StudentAttendancePickupStore')).toMatchObject([
+    { student_id: `[${lastChild().id}]`, different_stop: '0' },
+  ])
+})
+
+test('a scanned child stays on the bus through a reload, accepted or not, and the drop at school closes the journey', async () => {
+  await start('1')
+  await press('Ok')
+  const open = screen.getAllByText('Pick Up').length
+  await scan(btoa(`student-${stops()[0].children[0].id}`))
+  service.fail('StudentAttendancePickupStore')
+  await scan(btoa(`student-${lastChild().id}`))
+  await press('OK', 'OK', 'Next stop: Boat Club')
+  expect(screen.getAllByText('Pick Up')).toHaveLength(open - 2)
+
+  await press('Drop All At School', 'Yes')
+  expect(screen.getAllByText('Absent')).toHaveLength(open - 2)
+  expect(screen.queryByText('Scan')).toBeNull()
+  expect(service.sent('StudentAttendanceDropAtSchool')).toEqual([])
+})
+
+test('the drop journey goes on when the network goes right after its start, and ends only once all has arrived', async () => {
+  await start('2')
+  service.fail('*')
+  await press('Ok', 'Pick Up All')
+  expect(screen.getByText('Please select student for pickup!')).toBeOnTheScreen()
+  await press('OK', 'Select Aarav Sharma', `Select ${lastChild().name}`, 'Pick Up All')
+  await pass(32_000)
+  expect(screen.getAllByText('Drop')).toHaveLength(2)
+  await scan(btoa(`student-${lastChild().id}`))
+  await press('OK', 'End Journey')
+  expect(screen.getByText(/have not reached the school/)).toBeOnTheScreen()
+  expect(service.sent('BusJourneyEndAdmin')).toEqual([])
+
+  service.mend()
+  await press('OK', 'End Journey')
+  expect(service.sent('StudentAttendanceDropAtStop')).toMatchObject([
+    { student_id: `${lastChild().id}`, route_type: '2' },
+  ])
+  expect(screen.queryByText('End Journey')).toBeNull()
+})
+
+test.each([
+  [btoa('student-57'), '57'],
+  [btoa('a-57-b'), '57'],
+  [btoa('a-b-57-c'), '57'],
+  [btoa('student-58'), 'invalid'],
+  ['%% no code', 'invalid'],
+  [btoa('57'), undefined],
+  [btoa('student-'), undefined],
+])('the code %s names %s', (text, expected) => {
+  const found = scanned(text, [{ stop_id: 1, student_list: [{ student_id: 57 }] }])
+  expect(typeof found === 'object' ? found.id : found).toBe(expected)
+})
+
+test('a route asks which journey to start, a running one opens at once, and the routes outlast a return without network', async () => {
+  await open('BusRoutes', { as: 'attendant' })
+  await press('Hill Road', 'Drop', 'Start Journey', 'Ok')
+  await goBack()
+  await press('Hill Road')
+  expect(route().params).toEqual({ id: 3, name: 'Hill Road', rtype: '2' })
+  service.fail('*')
+  await goBack()
+  expect(screen.getByText('Hill Road')).toBeOnTheScreen()
+})
+
+test('an alert names all that it lacks, and "Both" is a choice', async () => {
+  await open('BusRoutes', { as: 'attendant' })
+  await press('Students', 'Send Alert', 'Submit')
+  expect(screen.getAllByText(/^Please (select|enter) a/)).toHaveLength(4)
+  await press('Select Transport Route', 'Hill Road', 'Select Service', 'Both')
+  await type('Enter Title', ' Late ')
+  await type('Enter Description', 'By ten minutes')
+  await press('Submit')
+  expect(service.sent('BusSendAlertAdmin')).toEqual([
+    { route_id: '3', service_type: '0', title: ' Late ', body: 'By ten minutes' },
+  ])
+})
+
+test('on the crew’s map a mark that fails is taken back', async () => {
+  await open('BusLiveTracking')
+  service.refuse('StudentAttendancePickupStore', 'Not today')
+  await press(/^ETA : 7:00/, 'Mark', 'Confirm')
+  expect(screen.getByText('Not today')).toBeOnTheScreen()
+  expect(screen.queryByText('Student picked up!')).toBeNull()
+  expect(screen.getByText('Mark')).toBeOnTheScreen()
+})
+
+test('a late position never moves the bus back, and leaving ends the asking', async () => {
+  const places = [
+    { latitude: '18.521', longitude: '73.842' },
+    { latitude: '18.54', longitude: '73.85' },
+    { latitude: null },
+  ]
+  service.answer('BusTrackingGpsLocationData', () => places.shift() ?? {})
+  const late = service.hang('BusTrackingGpsLocationData')
+  await open('LiveTracking')
+  await pass(20_000)
+  const before = screen.getByLabelText('Bus').props.style
+  await late()
+  await pass(8000)
+  expect(screen.getByLabelText('Bus').props.style).toEqual(before)
+
+  await goBack()
+  const asked = service.sent('BusTrackingGpsLocationData').length
+  await pass(12_000)
+  expect(service.sent('BusTrackingGpsLocationData')).toHaveLength(asked)
+})
+
+const [morning, noon] = [7, 15].map(hour => new Date(2026, 5, 1, hour).getTime() / 1000)
+test.each([
+  [
+    { journey_type: '1', pickup_time: morning, student_pickup_time: noon },
+    'Bus will arrive at your stop at 7:00 AM',
+  ],
+  [{ journey_type: 1, student_stop: 1, bus_reached_at: morning }, 'Bus has reached your stop at 7:00 AM'],
+  [{ journey_type: '1', journey_over: 1 }, 'Your child was absent in bus.'],
+  [
+    { journey_type: '1', journey_over: 1, student_pickup_time: morning },
+    'Bus has picked your child from stop Mill at 7:00 AM',
+  ],
+  [{ journey_type: '2', drop_time: noon }, 'Bus has left school at 3:00 PM'],
+  [{ journey_type: '2', student_drop_time: noon }, 'Bus has dropped your child to stop Mill at 3:00 PM'],
+  [{ journey_type: '2', journey_over: 1 }, 'Your child was absent in bus.'],
+  [
+    { journey_type: '2', journey_over: 1, student_pickup_time: noon },
+    'Bus has picked your child from school at 3:00 PM',
+  ],
+])('a family reads of %j: %s', (stop, expected) => {
+  const { sentence, time = '' } = journeyMessage({ ...stop, stop_name: 'Mill' })
+  expect(`${sentence.join('')} ${time}`.trim()).toBe(expected)
+})

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Dialog } from '@/components/base/Dialog'
+import { Glyph } from '@/components/base/Glyph'
+import { Press } from '@/components/base/Press'
+import { useLatest } from '@/components/base/useLatest'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Radius } from '@/shared/space'
+
+interface Props {
+  seconds?: number
+  closePop(): void
+  onComplete(): void
+}
+
+/** The time in which a mark can be called off. Its first and its last number each stand for a second of their own. */
+export function CountDownPop({ seconds = 15, closePop, onComplete }: Props) {
+  const [left, setLeft] = useState(seconds)
+  const complete = useLatest(onComplete)
+  useEffect(() => {
+    let next = seconds
+    const timer = setInterval(() => {
+      if (next >= 0) return setLeft(next--)
+      clearInterval(timer)
+      complete.current()
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [seconds, complete])
+
+  const percent = Math.round((left * 100) / seconds)
+  return (
+    <Dialog onClose={closePop}>
+      <View style={styles.line}>
+        <Text kind="name">{`Please wait...(${left} seconds)`}</Text>
+        <Press name="Close" hitSlop={10} onPress={closePop}>
+          <Glyph name="close" size={30} />
+        </Press>
+      </View>
+      <View accessibilityRole="progressbar" aria-valuenow={percent} style={styles.track}>
+        <View style={[styles.track, { width: `${percent}%`, backgroundColor: Colors.themeColor }]} />
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  track: { height: 8, borderRadius: Radius.round, backgroundColor: Colors.inactiveProgress },
+})

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { type DifferentStop, type MarkCandidate, MarkQuestion } from '../MarkQuestion'
+import { CountDownPop } from './CountDownPop'
+
+interface Props {
+  candidate: MarkCandidate
+  isPickUp: boolean
+  onTimeComplete(different_stop: DifferentStop): void
+  /** With or without a mark. */
+  onEnd(): void
+}
+
+/** iOS shows one modal at a time: the question must be gone before the countdown comes. */
+const PAUSE = 300
+
+/** From a tap on a child to its mark: the question, then the countdown. */
+export function TapMark({ candidate, isPickUp, onTimeComplete, onEnd }: Props) {
+  const [answer, setAnswer] = useState<DifferentStop>()
+  const [isCounting, setCounting] = useState(false)
+  useEffect(() => {
+    if (!answer) return
+    const timer = setTimeout(() => setCounting(true), PAUSE)
+    return () => clearTimeout(timer)
+  }, [answer])
+
+  if (!answer) return <MarkQuestion {...{ candidate, isPickUp }} onMark={setAnswer} onClose={onEnd} />
+  if (!isCounting) return null
+  const complete = () => {
+    onEnd()
+    onTimeComplete(answer)
+  }
+  return <CountDownPop closePop={onEnd} onComplete={complete} />
+}

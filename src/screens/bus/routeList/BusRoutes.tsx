@@ -1,0 +1,123 @@
+import { useState } from 'react'
+import type { StaffScreen } from '@/app/routes'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { useAccess } from '@/components/blocks/useAccess'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { StuSta } from '@/components/buttons/StuSta'
+import { Header } from '@/components/headers/Header'
+import { IconPress } from '@/components/headers/IconPress'
+import { Services } from '@/services'
+import { inkOf } from '@/shared/colors'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import type { Id } from '@/store/records'
+import { useSync } from '../journey/useSync'
+import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
+import type { JourneyKind } from '../records'
+import { NumberedRow } from './NumberedRow'
+import { SendAlertModal } from './SendAlertModal'
+
+interface BusRoute {
+  id: Id
+  route_name?: string
+  bus_no?: string
+  driver_name?: string
+  attender_name?: string
+  teacher_name?: string
+  /** 1 while the pick-up journey runs, 2 the drop journey; 3 or nothing while none does. */
+  is_journey?: Id | null
+}
+
+type Rider = Partial<
+  Record<'student_name' | 'class_name' | 'section_name' | 'route_name' | 'stop_name', string>
+>
+
+export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
+  const { id, rtype } = route.params ?? {}
+  const [{ isRoutes, hasSeenRiders }, setTabs] = useState({ isRoutes: true, hasSeenRiders: false })
+  const [routeRights, riderRights] = [useAccess('23', '270'), useAccess('23', '269')]
+  const routes = usePagedList<BusRoute>(Services.getBusRouteTableDataAdmin, {
+    when: 'focus',
+    access: routeRights,
+  })
+  const riders = usePagedList<Rider>(Services.BusRouteView, {
+    id: null,
+    query: { ...(id && { route_id: id }), ...(rtype && { route_type: rtype }) },
+    when: isRoutes ? 'open' : 'focus',
+    access: riderRights,
+    skip: !hasSeenRiders,
+  })
+  const [toStart, setToStart] = useState<BusRoute>()
+  const [isAlerting, setAlerting] = useState(false)
+  useSync()
+
+  const selectTab = (tab: number) => {
+    if (tab === 2 && hasSeenRiders && riders.rows.length === 0) riders.reload()
+    setTabs({ isRoutes: tab === 1, hasSeenRiders: hasSeenRiders || tab === 2 })
+  }
+  const openJourney = ({ id, route_name }: BusRoute, kind: JourneyKind) => {
+    setToStart(undefined)
+    navigation.navigate('BusRoutesStops', { id, name: route_name, rtype: kind })
+  }
+  const choose = (chosen: BusRoute) => {
+    const running = Number(chosen.is_journey) || 0
+    if (running === 0 || running === 3) setToStart(chosen)
+    else openJourney(chosen, running === 1 ? '1' : '2')
+  }
+
+  const send = !isRoutes && riderRights.may('hasSendAccess') && (
+    <IconPress name="Send Alert" onPress={() => setAlerting(true)}>
+      <AppSvgIcon name="sendAlert" fill={inkOf()} />
+    </IconPress>
+  )
+  return (
+    <Page>
+      <Header isBack title="Routes" onBack={navigation.goBack} rightComponent={send} />
+      <StuSta text1="Routes" text2="Students" isTabSelect={isRoutes} onSelectTab={selectTab} />
+      {isRoutes && (
+        <PagedList
+          pull
+          list={routes}
+          renderRow={(row, position) => (
+            <NumberedRow
+              position={position}
+              title={row.route_name}
+              lines={[
+                ['Bus no : ', row.bus_no],
+                ['Driver name : ', row.driver_name],
+                ['Attender name : ', row.attender_name],
+                ['Teacher incharge : ', row.teacher_name],
+              ]}
+              onPress={() => routeRights.guard('hasUpdateAccess', () => choose(row))}
+            />
+          )}
+        />
+      )}
+      {!isRoutes && <PagedList pull list={riders} renderRow={riderRow} />}
+      {toStart && (
+        <ModalWithCustomButtons
+          title="Start Journey"
+          button1name="Pickup"
+          button2name="Drop"
+          onButton1Press={() => openJourney(toStart, '1')}
+          onButton2Press={() => openJourney(toStart, '2')}
+          closeMoadal={() => setToStart(undefined)}
+        />
+      )}
+      <SendAlertModal visible={isAlerting} onClose={() => setAlerting(false)} />
+    </Page>
+  )
+}
+
+const riderRow = (rider: Rider, position: number) => (
+  <NumberedRow
+    position={position}
+    title={rider.student_name}
+    lines={[
+      ['Class : ', rider.class_name],
+      ['Section : ', rider.section_name],
+      ['Route : ', rider.route_name],
+      ['Stop : ', rider.stop_name],
+    ]}
+  />
+)

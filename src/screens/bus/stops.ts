@@ -1,0 +1,45 @@
+import { allPages } from '@/components/blocks/pages'
+import { Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
+import { type Id, sameId } from '@/store/records'
+import type { BusRouteStop, BusStopStudent, JourneyKind, Time } from './records'
+
+export const [CURRENT, NEXT] = ['2', '3'] as const
+export const [PRESENT, ABSENT] = ['1', '2'] as const
+
+export type StopState = 'passed' | 'current' | 'next' | 'ahead'
+const states: Record<string, StopState> = { 1: 'passed', 4: 'passed', [CURRENT]: 'current', [NEXT]: 'next' }
+
+export const stateOf = ({ status }: { status?: Id | null }) => states[Number(status)] ?? 'ahead'
+
+/** The bus is at the stop, or has been there. */
+export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current'].includes(stateOf(stop))
+
+export const colorOf = (state: StopState, ahead: string = Colors.borderColorFifth) =>
+  ({ passed: Colors.borderColorThird, current: Colors.themeColor, next: Colors.red, ahead })[state]
+
+export const clock = (time?: Time) => UnixToDate(time, 'time')
+
+/** The first of these times that is set. */
+export const firstTime = (...times: (Time | undefined)[]) => times.find(isOn) ?? undefined
+
+export const isAbsent = (student: BusStopStudent) => sameId(student.attendance_status ?? '', ABSENT)
+export const isPresent = (student: BusStopStudent) => sameId(student.attendance_status ?? '', PRESENT)
+export const isMarked = (student: BusStopStudent) => isOn(student.attendance_status)
+
+export function arrivalOf(stop: BusRouteStop, isPickUp: boolean) {
+  const label = isOn(stop.arrival_time) || Number(stop.status) === 4 ? 'Arrival Time' : 'ETA'
+  return `${label} : ${clock(firstTime(stop.arrival_time, isPickUp ? stop.pickup_time : stop.drop_time))}`
+}
+
+/** All stops of a journey: with a page missing, its children could not be marked. */
+export async function loadStops(route_id: Id, route_type: JourneyKind) {
+  const reply = await allPages<BusRouteStop>(Services.StudentAttendanceGetRouteStop, { route_id, route_type })
+  const data = reply.data.map(stop => ({
+    ...stop,
+    student_list: Array.isArray(stop.student_list) ? stop.student_list.filter(Boolean) : [],
+  }))
+  return { ...reply, data }
+}
