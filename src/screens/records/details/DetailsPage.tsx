@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import type { RecordState } from '@/components/blocks/useRecord'
@@ -20,16 +21,14 @@ export function DetailsPage<Data>({ header, record, children, foot }: Props<Data
   const { bottom } = useSafeAreaInsets()
   const { data, state, failure, reload } = record
   return (
-    <Page style={{ paddingBottom: bottom }}>
+    <Page>
       {header}
-      <ScrollView contentContainerStyle={styles.cards}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + Space.huge }}>
         {state === 'loading' && <BottomLoader />}
         {state === 'failed' && <Retry reason={failure} onPress={reload} />}
         {data && children(data)}
       </ScrollView>
-      {foot}
+      {!!foot && <Footer>{foot}</Footer>}
     </Page>
   )
 }
-
-const styles = StyleSheet.create({ cards: { flexGrow: 1, paddingBottom: Space.huge } })

@@ -5,12 +5,11 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import type { Id } from '@/store/records'
-import { ListHead } from '../ListHead'
 import { NumberedRow } from '../NumberedRow'
 import { useTabs } from '../useTabs'
 import { sideOf } from './sides'
@@ -36,9 +35,7 @@ export function ProfileChangeRequest({ navigation, route }: StaffScreen<'Profile
   return (
     <Page>
       <Header isBack title="Change Requests" onBack={navigation.goBack} />
-      <ListHead>
-        <StuSta text1="Pending" text2="Completed" isTabSelect={isPending} onSelectTab={show} />
-      </ListHead>
+      <TopTabs text1="Pending" text2="Completed" isTabSelect={isPending} onSelectTab={show} />
       <PagedList
         joined
         list={requests}

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -8,7 +7,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Services } from '@/services'
-import { Space } from '@/shared/space'
 import { senderOfAccount } from '@/store'
 import { ButtonPair } from '../ButtonPair'
 import { DetailsPage } from '../details/DetailsPage'
@@ -66,12 +64,10 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
       }
       foot={
         canDecide && (
-          <View style={styles.foot}>
-            <ButtonPair>
-              <QuietButton title="Reset" onPr={() => setDecided(decidedAll(entries, '0'))} />
-              <SubmitButton title="Update" onPr={updateRequest} />
-            </ButtonPair>
-          </View>
+          <ButtonPair>
+            <QuietButton title="Reset" onPr={() => setDecided(decidedAll(entries, '0'))} />
+            <SubmitButton title="Update" onPr={updateRequest} />
+          </ButtonPair>
         )
       }
     >
@@ -91,5 +87,3 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
     </DetailsPage>
   )
 }
-
-const styles = StyleSheet.create({ foot: { paddingHorizontal: Space.large, paddingVertical: Space.tiny } })

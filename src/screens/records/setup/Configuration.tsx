@@ -10,14 +10,13 @@ import { useReturn } from '@/components/blocks/useReturn'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { editRight } from '../editRight'
-import { ListHead } from '../ListHead'
 import { NumberedRow } from '../NumberedRow'
 import { StatusButton } from '../StatusButton'
 import { useTabs } from '../useTabs'
@@ -68,9 +67,7 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
   return (
     <Page>
       <Header isBack title="Configuration" onBack={navigation.goBack} {...menu.header} />
-      <ListHead>
-        <StuSta text1="Manage Classes" text2="Manage Sections" isTabSelect={isClasses} onSelectTab={show} />
-      </ListHead>
+      <TopTabs text1="Manage Classes" text2="Manage Sections" isTabSelect={isClasses} onSelectTab={show} />
       <PagedList
         pull
         list={list}

@@ -8,14 +8,13 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { failureText, Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
 import { editRight } from '../editRight'
-import { ListHead } from '../ListHead'
 import { NumberedRow } from '../NumberedRow'
 import { useTabs } from '../useTabs'
 
@@ -52,9 +51,7 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
   return (
     <Page>
       <Header isBack title="Designation" onBack={navigation.goBack} {...menu.header} />
-      <ListHead>
-        <StuSta text1="Attributes" text2={strings.setting} isTabSelect={isAttributes} onSelectTab={show} />
-      </ListHead>
+      <TopTabs text1="Attributes" text2={strings.setting} isTabSelect={isAttributes} onSelectTab={show} />
       {isAttributes && !list.isClosed ? (
         <EmptyComponent />
       ) : (

@@ -126,3 +126,13 @@ test('a tick in the rights acts on its own branch', () => {
   expect(ticks(ticked(module, held, held.actions[1]))).toBe('1 000 000')
   expect(ticks(ticked(module))).toBe('0 000 000')
 })
+
+test('the ticks of one designation never show under another', async () => {
+  const isTicked = () => screen.getByRole('checkbox', { name: 'Fees' }).props.accessibilityState.checked
+  await open('ManageRights')
+  await press('Select Designation', 'Teacher', 'Fees')
+  expect(isTicked()).toBe(true)
+  await press('Teacher', 'Principal')
+  expect(isTicked()).toBe(false)
+  expect(service.sent('viewStaffRightsAdmin')).toEqual([{ designation_id: '3' }, { designation_id: '1' }])
+})
