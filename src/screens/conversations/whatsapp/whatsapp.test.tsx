@@ -1,0 +1,57 @@
+import { open, press, screen, service, type } from '@test/app'
+import { pdfOf, pickFiles } from '@test/picking'
+import { convertContent, playingTime, timeLeftOf } from './wording'
+
+const field = 'Type Your Message...'
+
+test('a refused text comes back, and shows once it is sent', async () => {
+  await open('Chatdetails')
+  await type(field, '  ')
+  await press('Send')
+  await type(field, ' Yes, it is. ')
+  service.refuse('whatsAppConversationSendMessage', 'Not now')
+  await press('Send')
+  expect(screen.getByText('Not now')).toBeTruthy()
+  await press('OK')
+  service.mend()
+  await press('Send')
+  const sent = { id: '9401', reply_to: '', message_type: 'text', text: ' Yes, it is. ' }
+  expect(service.sent('whatsAppConversationSendMessage')).toEqual([sent, sent])
+  expect(screen.getByText('Yes, it is.')).toBeTruthy()
+  expect(screen.getByPlaceholderText(field).props.value).toBe('')
+})
+
+test('without time left a file still goes out, and a dropped one can be sent again', async () => {
+  await open('Chatdetails', { params: { item: { id: 9403 } } })
+  expect(screen.queryByPlaceholderText(field)).toBeNull()
+  service.fail('whatsAppConversationSendMessage')
+  await pickFiles(['Attach a file', 'Document'], pdfOf('fees.pdf'))
+  service.mend()
+  await press('OK', 'Send again')
+  expect(service.sent('whatsAppConversationSendMessage').at(-1)).toMatchObject({
+    message_type: 'document',
+    media: { name: 'fees.pdf' },
+  })
+  expect(screen.getByLabelText('Download the PDF')).toBeTruthy()
+  expect(screen.queryByText('Send again')).toBeNull()
+})
+
+test('a body loses its escapes and its stars, and a link ends at a blank', () => {
+  expect(convertContent('*Hi*\\nsee https:\\/\\/a.in\\/b now')).toEqual([
+    'Hi\nsee ',
+    'https://a.in/b',
+    ' now',
+  ])
+})
+
+test.each([
+  [[5, 7], 21, '05:07'],
+  [['12', '30'], 52, '12:30'],
+  ['5:07', 0, ''],
+])('the time left %j fills %i%% and reads "%s"', (time, percent, text) => {
+  expect(timeLeftOf(time)).toEqual({ percent, text })
+})
+
+test('a long sound counts on in minutes', () => {
+  expect([0, 65.9, 3725].map(playingTime)).toEqual(['00:00', '01:05', '62:05'])
+})
