@@ -1,5 +1,5 @@
-import { longPress, open, press, route, screen, service, type } from '@test/app'
-import { act } from '@testing-library/react-native'
+import { longPress, open, pass, press, route, screen, service, type } from '@test/app'
+import { act, fireEvent } from '@testing-library/react-native'
 import { DT } from '@/components/dates/DT'
 
 const lastAsked = () => service.sent('getInstaAlertListAdmin').at(-1)
@@ -37,7 +37,11 @@ test('the filter spans whole days and outlasts the other tab; the search does no
     })
   }
   expect(lastAsked()).toMatchObject({ search: 'bus', start_date: '' })
-  await press('Apply Filters', 'Category', 'Insta Alert')
+  await press('Apply Filters')
+  for (const name of ['Category', 'Insta Alert']) {
+    fireEvent.press(screen.getByRole('tab', { name }))
+    await pass()
+  }
   const start = new Date(2026, 4, 3).getTime() / 1000
   expect(lastAsked()).toEqual({
     perPage: '10',
