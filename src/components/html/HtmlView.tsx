@@ -1,5 +1,6 @@
 import { lazy, memo, Suspense } from 'react'
 import { isFilled } from '@/components/blocks/isFilled'
+import { BottomLoader } from '@/components/lists/BottomLoader'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
 
@@ -18,7 +19,7 @@ interface Props {
  */
 export const HtmlView = memo(({ html, width = w(100) - 4 * Space.large }: Props) =>
   isFilled(html) ? (
-    <Suspense>
+    <Suspense fallback={<BottomLoader />}>
       <HtmlText html={String(html)} width={width} />
     </Suspense>
   ) : null,

@@ -85,7 +85,7 @@ const RecordRow = memo(({ record, place, side, onOpen }: RowProps) => {
     <NumberedRow
       number={side.numberOf(place + 1)}
       onPress={() => onOpen(record)}
-      style={isNew && { backgroundColor: pSBC(0.8, Colors.themeColor) }}
+      style={isNew && { backgroundColor: pSBC(0.8, Colors.themeColor, undefined, true) }}
       squareStyle={isNew && !side.isStaff && { backgroundColor: Colors.white }}
       end={hasFile && <AppSvgIcon name="Pin" fill={inkOf()} />}
     >

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 
 /** Who has begun a conversation, and with whom. */
@@ -12,4 +13,11 @@ export const Parties = ({ first, other }: { first?: string | null; other?: strin
   </Text>
 )
 
-const styles = StyleSheet.create({ line: { paddingHorizontal: Space.large, paddingVertical: Space.small } })
+const styles = StyleSheet.create({
+  line: {
+    paddingHorizontal: Space.large,
+    paddingVertical: Space.small,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lineColor,
+  },
+})

@@ -74,7 +74,7 @@ export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPres
             <AppSvgIcon name="Pin" fill={inkOf()} />
           </IconPress>
           <Press
-            style={[styles.line, styles.send, { backgroundColor: Colors.themeColor }]}
+            style={[styles.line, styles.send, { backgroundColor: Colors.themeColor }, !timeLeft && inactive]}
             onPress={() => timeLeft && value.trim() && onPress(value)}
           >
             <AppSvgIcon name="sendIconWhatsapp" customsize size={20} fill={inkFor('onSchool')} />
