@@ -4,6 +4,7 @@ import { useAccounts } from '@/components/account/useAccounts'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
+import { Footer } from '@/components/blocks/Footer'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { IconPress } from '@/components/headers/IconPress'
@@ -14,7 +15,6 @@ import { w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
-import { Foot } from './Foot'
 
 interface Props {
   navigation: Parameters<typeof useAccounts>[0]
@@ -71,7 +71,7 @@ export function ApplicantPage({ navigation, picture, title, text, children }: Pr
           ))}
         </AppShadowView>
       </Column>
-      <Foot>{children}</Foot>
+      <Footer>{children}</Footer>
     </Page>
   )
 }

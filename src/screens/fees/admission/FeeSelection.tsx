@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
 import { QuietButton } from '@/components/buttons/QuietButton'
@@ -18,7 +19,6 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { standingOffer } from './applicant'
-import { Foot } from './Foot'
 import { SeatFeeRow } from './SeatFeeRow'
 import { keyOf } from './seatFee'
 import { useKeyboardShown } from './useKeyboardShown'
@@ -97,22 +97,25 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
         </View>
       )}
       {fees && !isTyping && (
-        <Foot
-          onPointerDown={beginPress}
-          onTouchStart={beginPress}
-          onTouchEnd={() => beganAtMessage.current && leave()}
-        >
-          {sent ? (
-            <QuietButton title="Payment sent" onPr={() => mayOrder(sent)} />
-          ) : (
-            <SubmitButton
-              title="Pay Now"
-              isLoading={busy}
-              disabled={!chosen || busy || Boolean(message)}
-              onPr={payNow}
-            />
-          )}
-        </Foot>
+        <Footer>
+          <View
+            testID="pay"
+            onPointerDown={beginPress}
+            onTouchStart={beginPress}
+            onTouchEnd={() => beganAtMessage.current && leave()}
+          >
+            {sent ? (
+              <QuietButton title="Payment sent" onPr={() => mayOrder(sent)} />
+            ) : (
+              <SubmitButton
+                title="Pay Now"
+                isLoading={busy}
+                disabled={!chosen || busy || Boolean(message)}
+                onPr={payNow}
+              />
+            )}
+          </View>
+        </Footer>
       )}
     </Page>
   )

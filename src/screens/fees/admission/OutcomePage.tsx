@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Column } from '@/components/blocks/Column'
+import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { inkFor } from '@/shared/textKinds'
-import { Foot } from './Foot'
 
 interface Props {
   status: 'good' | 'bad'
@@ -35,7 +35,7 @@ export const OutcomePage = ({ status, title, text, buttons, children }: Props) =
         {children}
       </View>
     </Column>
-    <Foot>{buttons}</Foot>
+    <Footer>{buttons}</Footer>
   </Page>
 )
 

@@ -3,7 +3,6 @@ import { fireEvent } from '@testing-library/react-native'
 import * as app from '@/platform/app'
 import { send, store } from '@/store'
 import { checkoutEnds, payBy } from '../checkout.fixture'
-import { Foot } from './Foot'
 
 const as = 'applicant'
 const atSchool = () => service.school.accounts.find(({ username }) => username === as)?.user ?? {}
@@ -46,7 +45,7 @@ test('the press that leaves a wrong amount orders nothing; the next amount is pa
   checkoutEnds()
   await choose('Installment 1')
   await type('Amount', '999')
-  fireEvent(screen.UNSAFE_getByType(Foot), 'touchStart')
+  fireEvent(screen.getByTestId('pay'), 'touchStart')
   fireEvent(screen.getByPlaceholderText('Amount'), 'blur')
   await press('Pay Now')
   expect([route().name, screen.getByPlaceholderText('Amount').props.value]).toEqual(['FeeSelection', '12000'])
