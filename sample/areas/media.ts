@@ -10,7 +10,6 @@ import {
   remove,
   reply,
   required,
-  SignedOut,
   type Visit,
 } from '../ask'
 import type { School, Student } from '../school'
@@ -278,7 +277,7 @@ export const familyMedia: Rows<FamilyAsk> = {
 }
 
 function driveOf({ school, token }: Visit) {
-  if (token !== 'sample-google-token') throw new SignedOut()
+  if (token !== 'sample-google-token') refuse('Please sign in with Google.')
   return school.drive
 }
 
