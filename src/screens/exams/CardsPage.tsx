@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { useInsets } from '@/components/base/useInsets'
+import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import type { RecordState } from '@/components/blocks/useRecord'
@@ -41,7 +42,7 @@ export function CardsPage({ header, record, button, scroller, children }: Props)
       >
         {children}
       </KeyboardAwareScrollView>
-      {!!button && <View style={[styles.foot, { paddingBottom: bottom + Space.tiny }]}>{button}</View>}
+      {!!button && <Footer>{button}</Footer>}
     </Page>
   )
 }
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
   cards: { gap: Space.medium, padding: Space.large },
   card: { borderRadius: Radius.card },
   inside: { gap: Space.large, padding: Space.large },
-  foot: { paddingHorizontal: Space.large },
 })

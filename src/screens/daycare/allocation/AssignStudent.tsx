@@ -11,8 +11,8 @@ import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
-import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
@@ -60,7 +60,7 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
   return (
     <Page>
       <Header isBack title={strings.assign_student} onBack={navigation.goBack} />
-      <StuSta text1={strings.allocate} text2={strings.deallocate} {...tab.bar} />
+      <TopTabs text1={strings.allocate} text2={strings.deallocate} {...tab.bar} />
       {isAllocating ? (
         <StudentCards
           key="students"

@@ -6,7 +6,7 @@ import { useDownload } from '@/components/blocks/useDownload'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { PlusMenu } from '@/components/buttons/PlusMenu'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
@@ -39,7 +39,7 @@ export function BillGenerate({ navigation }: StaffScreen<'BillGenerate'>) {
   return (
     <Page>
       <Header isBack title={`${strings.daycare} ${strings.billing}`} onBack={navigation.goBack} />
-      <StuSta three text1={strings.pending} text2={strings.approved} text3={strings.paid} {...tab.bar} />
+      <TopTabs three text1={strings.pending} text2={strings.approved} text3={strings.paid} {...tab.bar} />
       <PagedList
         pull
         list={bills}

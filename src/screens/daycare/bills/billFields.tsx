@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native'
 import { DateField } from '@/components/blocks/DateField'
 import { isFilled, type Value } from '@/components/blocks/isFilled'
 import { TextField } from '@/components/blocks/TextField'
+import { Colors } from '@/shared/colors'
 import { getDisplayDate } from '@/shared/dates'
-import { inkFor } from '@/shared/textKinds'
+import { Radius, Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 
 interface DayProps {
@@ -18,10 +20,15 @@ export const BillDay = (props: DayProps) => (
 
 /** A figure that the service or the form works out. */
 export const ShownFigure = ({ value, ...field }: { label: string; placeholder: string; value?: Value }) => (
-  <TextField
-    {...field}
-    editable={false}
-    value={isFilled(value) ? String(value) : ''}
-    style={{ color: inkFor('quiet') }}
-  />
+  <TextField {...field} editable={false} value={isFilled(value) ? String(value) : ''} style={styles.shown} />
 )
+
+const styles = StyleSheet.create({
+  shown: {
+    marginTop: Space.tiny,
+    paddingHorizontal: Space.medium,
+    borderBottomWidth: 0,
+    borderRadius: Radius.small,
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
+})

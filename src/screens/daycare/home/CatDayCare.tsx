@@ -8,7 +8,7 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
@@ -66,7 +66,7 @@ export function CatDayCare({ navigation }: StaffScreen<'CatDayCare'>) {
   return (
     <Page>
       <Header isBack title={strings.daycare} onBack={navigation.goBack} {...menu.header} />
-      <StuSta three text1={strings.history} text2="Entry" text3={strings.category} {...tab.bar} />
+      <TopTabs three text1={strings.history} text2="Entry" text3={strings.category} {...tab.bar} />
       {tab.shown === HISTORY && (
         <>
           <PagedList

@@ -9,7 +9,7 @@ import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
 import { AddButton } from '@/components/buttons/AddButton'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
@@ -57,7 +57,7 @@ export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
   return (
     <Page>
       <Header isBack title={strings.homework} onBack={navigation.goBack} {...menu.header} />
-      <StuSta text1={strings.active} text2={strings.archieved} {...tab.bar} />
+      <TopTabs text1={strings.active} text2={strings.archieved} {...tab.bar} />
       <PagedList
         pull
         joined

@@ -3,7 +3,7 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
@@ -16,7 +16,7 @@ export function ProgressReport({ navigation }: StaffScreen<'ProgressReport'>) {
   return (
     <Page>
       <SimpleHeader isBack title={strings.progress_report} onBack={navigation.goBack} />
-      <StuSta text1="School" text2="Preschool" {...tab.bar} />
+      <TopTabs text1="School" text2="Preschool" {...tab.bar} />
       {tab.shown === 1 ? (
         <PagedList
           joined

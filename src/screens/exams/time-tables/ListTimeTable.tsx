@@ -9,7 +9,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { IconPress } from '@/components/headers/IconPress'
 import { Services } from '@/services'
@@ -64,7 +64,7 @@ export function ListTimeTable({ navigation }: StaffScreen<'ListTimeTable'>) {
           )
         }
       />
-      <StuSta text1={strings.class_routine} text2="Period Routine" {...tab.bar} />
+      <TopTabs text1={strings.class_routine} text2="Period Routine" {...tab.bar} />
       {isRoutines ? (
         <PagedList
           pull
