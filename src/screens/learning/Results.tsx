@@ -15,7 +15,7 @@ export const shareOf = (marks: unknown, total: unknown) =>
 
 /** The ring at the end of a row. */
 export const SmallRing = ({ percent, label }: { percent: number; label: string }) => (
-  <Ring percent={percent} size={62} line={5} track={Colors.inactiveProgress}>
+  <Ring percent={percent} size={66} line={5} track={Colors.inactiveProgress}>
     <Text kind="caption" tone="plain" align="center">
       {label}
     </Text>

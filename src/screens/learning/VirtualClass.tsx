@@ -116,7 +116,7 @@ function End({ meeting }: { meeting: Meeting }) {
 
 const styles = StyleSheet.create({
   join: { fontSize: TextKinds.label.fontSize, letterSpacing: 0 },
-  start: { maxWidth: '30%' },
+  start: { maxWidth: '36%' },
   dot: { width: 10, height: 10, borderRadius: Radius.round },
   time: { minWidth: 56, alignItems: 'flex-end', gap: Space.tiny },
 })
