@@ -9,11 +9,13 @@ import { strings } from '@/shared/strings'
 interface Props {
   customIcon?: string
   message?: string
+  /** Shows the picture alone. */
+  wordless?: boolean
   style?: StyleProp<TextStyle>
 }
 
 /** What a list or a search shows when it has nothing to show. */
-export function EmptyComponent({ customIcon, message, style }: Props) {
+export function EmptyComponent({ customIcon, message, wordless, style }: Props) {
   return (
     <View style={styles.space}>
       <AppSvgIcon
@@ -22,7 +24,7 @@ export function EmptyComponent({ customIcon, message, style }: Props) {
         size={moderateScale(customIcon ? 50 : 70)}
         fill="grey"
       />
-      <Text style={[styles.message, style]}>{message || strings.no_result_found}</Text>
+      {!wordless && <Text style={[styles.message, style]}>{message || strings.no_result_found}</Text>}
     </View>
   )
 }

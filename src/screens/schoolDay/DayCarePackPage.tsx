@@ -1,14 +1,12 @@
-import { useInsets } from '@/components/base/useInsets'
+import type { ParentScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { DayCarePack } from '@/components/daycare/DayCarePack'
-import { Space } from '@/shared/space'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 
-/** The daycare's packages as a page of their own. The phone's own way back leaves it. */
-export function DayCarePackPage() {
-  const { top } = useInsets()
-  return (
-    <Page style={{ paddingTop: top + Space.small }}>
-      <DayCarePack />
-    </Page>
-  )
-}
+/** The daycare's packages as a page of their own. It has no title, only the way back. */
+export const DayCarePackPage = ({ navigation }: ParentScreen<'DayCarePack'>) => (
+  <Page>
+    <HeaderWithCart isBack onBack={navigation.goBack} />
+    <DayCarePack />
+  </Page>
+)

@@ -9,6 +9,7 @@ import { useDownload } from '@/components/blocks/useDownload'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { Header } from '@/components/headers/Header'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
@@ -39,7 +40,7 @@ export function Absentee({ navigation }: StaffScreen<'AbsenteeForm'>) {
       <PagedList
         pull
         list={notes}
-        empty={<View />}
+        empty={<EmptyComponent wordless />}
         renderRow={(note, position) => (
           <RowCard
             style={styles.card}

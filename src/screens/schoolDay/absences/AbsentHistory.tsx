@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
@@ -9,6 +8,7 @@ import { useDownload } from '@/components/blocks/useDownload'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
@@ -38,7 +38,7 @@ export function AbsentHistory({ navigation }: ParentScreen<'AbsentHistory'>) {
         pull
         joined
         list={requests}
-        empty={<View />}
+        empty={<EmptyComponent wordless />}
         renderRow={item => (
           <RowCard
             onPress={() => navigation.navigate('ViewAbsenteeHistory', { item })}

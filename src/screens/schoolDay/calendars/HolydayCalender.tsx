@@ -16,6 +16,7 @@ import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
 import { dateToUnix } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { strings } from '@/shared/strings'
 import { holidayOn } from './holidayMarks'
 import { MarkedMonth } from './MarkedMonth'
@@ -36,7 +37,7 @@ export function HolydayCalender({ navigation }: ParentScreen<'HolydayCalender'>)
   const colors = { single: Colors.themeColor, several: pSBC(0.2, Colors.themeColor) }
   const colorOf = ({ dateString }: DayRecord) => {
     if (holidays.loading || holidays.failure) return undefined
-    if (dateString === today.dateString) return Colors.red
+    if (dateString === today.dateString) return StatusColors.bad.ink
     const kind = holidayOn(dateString, holidays)
     return kind && colors[kind]
   }

@@ -1,0 +1,110 @@
+import { Register } from '../sample/school/attendance'
+import { openHolidays } from '../sample/school/calendar'
+import { day, dayText } from '../sample/school/time'
+import type { Journey, Phone } from './phone'
+
+/** The last day before today on which the school was open. */
+function lastSchoolDay() {
+  const register = new Register(openHolidays())
+  let offset = -1
+  while (/holiday/i.test(register.of(0, day(offset)))) offset -= 1
+  return day(offset)
+}
+
+async function taps(phone: Phone, ...names: string[]) {
+  for (const name of names) await phone.tap(name)
+}
+
+async function pick(phone: Phone, field: string | RegExp, kind: 'Date' | 'Time', text: string) {
+  await phone.page.getByLabel(field).filter({ visible: true }).first().click()
+  await phone.page.getByLabel(kind, { exact: true }).fill(text)
+  await phone.tap('Done')
+}
+
+async function edit(phone: Phone, row: string) {
+  await phone.page.getByText(row, { exact: true }).click({ delay: 900 })
+  await taps(phone, 'More options', 'Edit')
+}
+
+export const journeys: Record<string, Journey> = {
+  'a teacher marks a section of 60, corrects an arrival, and finds the day in the report': async phone => {
+    const marked = new Date(lastSchoolDay() * 1000)
+    await phone.open({ as: 'teacher', open: 'Attendance' })
+    await taps(phone, 'Select Class', 'III', 'Select Section', 'C')
+    await pick(phone, 'Date Select Date', 'Date', dayText(lastSchoolDay()))
+    await taps(phone, 'Search', 'Mark All Present', 'Select All Students')
+    await phone.sees('Present: 60')
+    await pick(phone, /: In Time/, 'Time', '07:45')
+    const absent = phone.page.getByRole('radio', { name: /: Absent$/ }).nth(1)
+    const [name] = `${await absent.getAttribute('aria-label')}`.split(':')
+    await absent.click()
+    await taps(phone, 'Update', 'Ok', 'Search')
+    await phone.sees('Present: 59')
+    await phone.sees('7:45 AM')
+
+    await taps(phone, 'Back, Search Again', 'Add', 'Report', name)
+    // In the first days of April the marked day belongs to the year before.
+    if (marked.getMonth() === 2 && new Date().getMonth() === 3) return
+    await phone.page.getByLabel(`${marked.getDate()}: Absent`, { exact: true }).waitFor()
+  },
+
+  'the office adds a weekly holiday and an hour rule, and edits both': async phone => {
+    await phone.open({ as: 'admin', open: 'Attendance' })
+    await phone.tap('Settings')
+    await phone.sees('Saturday')
+    await taps(phone, 'Add', 'Weekly Holiday', 'Monday', 'For', 'Staff', 'Save')
+    await phone.seesNo('Add Holiday')
+    await edit(phone, 'Monday')
+    await taps(phone, 'Weekly Holiday', 'Tuesday', 'Save')
+    await phone.seesNo('Edit Holiday')
+    await phone.sees('Monday, Tuesday')
+
+    await taps(
+      phone,
+      'Hour Setting',
+      'Add',
+      'Select Day Type',
+      'Half Day',
+      'Select Operator',
+      '> ( Greater Than )',
+    )
+    await taps(phone, 'Select Join', '&& ( AND )', 'Select Second Operator', '< ( Less Than )')
+    await phone.page.getByPlaceholder('Enter Value').first().fill('1')
+    await phone.type('Enter Value', '4')
+    await phone.tap('Save')
+    await edit(phone, 'Hours > 1 and hours < 4')
+    await phone.type('Enter Value', '6')
+    await phone.tap('Save')
+    await phone.sees('Hours > 1 and hours < 6')
+  },
+
+  'the office marks the staff for the last school day, and scans a card': async phone => {
+    await phone.school('attendance', { staff_mark_attendance: 'no' })
+    await phone.open({ as: 'admin', open: 'Attendance' })
+    await taps(phone, 'Staff', 'Mark In')
+    await phone.type('Type the code', btoa('staff-102-1'))
+    await phone.tap('Use')
+    await phone.sees(/^Marked in at/)
+    await taps(phone, 'OK', 'Add', 'Manual Attendance')
+    await phone.sees(/^(Select All Staff|Today is holiday|Holiday)$/)
+    if (new Date().getDay() === 0) await phone.tap('OK')
+    await pick(phone, /^Select Date \d/, 'Date', dayText(lastSchoolDay()))
+    await taps(phone, 'Mark All Present', 'Kavita Joshi: Absent', 'Select All Staff', 'Update Attendace')
+    await phone.sees('Attendace updated sucessfully !')
+    const [{ params }] = await phone.requests('staff-attendance-store')
+    if (params.date !== String(lastSchoolDay())) throw new Error(`The marks went to the day ${params.date}.`)
+  },
+
+  'the office gives a child a new card': async phone => {
+    await phone.open({ as: 'admin', open: 'Attendance' })
+    await taps(phone, 'Add', 'RFID', 'Filter')
+    await phone.type('Enter Student Name', 'Aarav Sharma')
+    await phone.tap('Search')
+    await phone.sees('Aarav Sharma')
+    await phone.tap('Assign card number')
+    await phone.type('Enter Card Number', '5550123')
+    await taps(phone, 'Device Type', 'Main gate', 'Save')
+    await phone.sees('Card number assigned successfully')
+    await phone.sees('5550123')
+  },
+}
