@@ -209,7 +209,7 @@ export class Fees {
       this.instalments.push(instalment)
       const isWhole = paid === 1
       const amount = isWhole ? instalment.amount : Math.round((instalment.amount * paid) / 10_000) * 10_000
-      const payment = { date: day(offset + shift - 3, 11), mode: isWhole ? 'Online' : 'Cash' }
+      const payment = { date: day(Math.min(offset + shift - 3, -2), 11), mode: isWhole ? 'Online' : 'Cash' }
       if (amount && cheques.length === 0) this.pay(instalment, amount, payment)
       for (const [place, cheque] of cheques.entries()) {
         const reference = String(104_500 + index * 10 + place)
