@@ -107,7 +107,7 @@ export function LiveTracking({ navigation, route }: ParentScreen<'LiveTracking'>
 
 const styles = StyleSheet.create({
   // It ends under the closed sheet's rounded edge, so that the sheet hides no stop.
-  map: { ...StyleSheet.absoluteFill, bottom: '16%' },
+  map: { ...StyleSheet.absoluteFill, bottom: '18%' },
   edges: { paddingHorizontal: Space.large },
   stops: { padding: Space.large, paddingTop: Space.tiny },
 })

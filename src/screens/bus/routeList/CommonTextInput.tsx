@@ -17,7 +17,7 @@ export function CommonTextInput({ label, required, error, style, numberOfLines, 
   return (
     <View style={styles.field}>
       {!!label && (
-        <Text kind="label">
+        <Text kind="label" tone="quiet">
           {label}
           {required && <Text tone="bad"> *</Text>}
         </Text>
@@ -48,7 +48,7 @@ export function CommonTextInput({ label, required, error, style, numberOfLines, 
 const styles = StyleSheet.create({
   field: { gap: Space.small },
   box: {
-    ...TextKinds.body,
+    ...TextKinds.name,
     minHeight: 48,
     paddingHorizontal: Space.medium,
     borderWidth: 1,

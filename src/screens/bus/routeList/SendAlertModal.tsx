@@ -110,4 +110,4 @@ function AlertForm({ onClose }: { onClose(): void }) {
   )
 }
 
-const styles = StyleSheet.create({ list: { marginVertical: 0, marginBottom: 0 } })
+const styles = StyleSheet.create({ list: { marginTop: 0 } })
