@@ -6,7 +6,7 @@ import { Colors } from '@/shared/colors'
 /** Adds a break to a day's plan. Style entries given as properties place it. */
 export const BreakButton = ({ onPress, ...rest }: ViewStyle & { onPress?: () => void }) => (
   <SmallButton
-    name="Add break"
+    name="New break"
     glyph="cup"
     color={Colors.themeColor}
     onPress={onPress}

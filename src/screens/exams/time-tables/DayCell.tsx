@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: Radius.small,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  day: { width: '38%', alignSelf: 'stretch', justifyContent: 'center', paddingLeft: Space.medium },
+  day: { width: '42%', alignSelf: 'stretch', justifyContent: 'center', paddingLeft: Space.medium },
   subject: { flex: 1 },
 })

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { TextField } from '@/components/blocks/TextField'
-import { CloseButton } from '@/components/buttons/CloseButton'
 import { RemoveButton } from '@/components/buttons/RemoveButton'
+import { SmallButton } from '@/components/buttons/SmallButton'
 import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import { Card } from '../CardsPage'
 import { AppTimepicker } from './AppTimepicker'
@@ -26,7 +27,9 @@ export const PeriodCard = ({ row, position, onChange, onAdd, onRemove }: Props) 
         {row.isBreak ? `Break - ${position}` : `Peroid - ${position + 1}`}
       </Text>
       {!row.isBreak && <BreakButton onPress={() => onAdd(true)} />}
-      {!row.isBreak && <CloseButton plus onPress={() => onAdd(false)} />}
+      {!row.isBreak && (
+        <SmallButton name="New period" glyph="plus" color={Colors.themeColor} onPress={() => onAdd(false)} />
+      )}
       {position > 0 && <RemoveButton onPress={onRemove} />}
     </View>
     <TextField
