@@ -67,7 +67,7 @@ export function Review({ questions, isCompleted, item }: Props) {
           <ResultCard
             title="Overall Result"
             percent={marksIn(item.avg_rate)}
-            label={String(item.avg_rate ?? 0)}
+            label={`${marksIn(item.avg_rate)}%`}
             lines={[
               ['Total Marks', item.total_mark],
               ['Marks Obtained', item.obtain_mark],
