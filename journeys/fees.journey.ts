@@ -33,7 +33,7 @@ export const journeys: Record<string, Journey> = {
 
     await openFeesOf(phone, 'Aarav Sharma')
     await phone.sees(/^1234$/)
-    await phone.open({ as: 'admin', open: 'ReportFee' })
+    await phone.open({ as: 'admin', open: 'ReportFee', with: { hasListAccessCollection: true } })
     await phone.sees('Rs 1234')
   },
 
