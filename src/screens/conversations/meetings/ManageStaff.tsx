@@ -45,7 +45,12 @@ export function ManageStaff({ navigation, route }: StaffScreen<'ManageStaff'>) {
         customStyle={styles.teachers}
       />
       <View style={styles.buttons}>
-        <QuietButton title="Reset" flex={1} onPr={() => setResetFlag(!resetFlag)} />
+        <QuietButton
+          title="Reset"
+          flex={1}
+          disabled={teachers.length === 0}
+          onPr={() => setResetFlag(!resetFlag)}
+        />
         <SubmitButton title="Save" flex={1} onPr={submit} />
       </View>
     </FormPage>
