@@ -6,6 +6,9 @@ const saves =
   /^(save|submit|update|add|delete|remove|send|apply|confirm|create|upload|register|log ?in|sign in|verify|continue|reset|change)\b/i
 const yes = /^(yes|delete|remove|continue|confirm)$/i
 
+/** These go on whatever the school says: Google has signed the user in, and the school is only told so. */
+const aboveRefusal = ['SignInGoogle']
+
 interface Complaint {
   weather: string
   wrong: string[]
@@ -100,6 +103,7 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, push
       await screen.quiet()
     }
     const told = await hasTold(screen, before.text, screen.asked > 0)
+    if (weather === 'refused' && aboveRefusal.includes(route.name)) return screen.takeErrors()
     if ((await screen.route()) !== route.name)
       return (await screen.keeps(route)) ? [] : ['it leaves the screen although nothing was saved']
     const wrong = told ? [] : [screen.asked ? 'nobody is told that it failed' : 'nothing happens']
