@@ -92,7 +92,7 @@ export class Phone {
   }
 
   /** Turns a control of the school: `phone.school('faults', { on: '*', as: '500' })`. */
-  school(name: 'faults' | 'attendance' | 'school' | 'account' | 'reset', body?: unknown) {
+  school(name: 'faults' | 'attendance' | 'shop' | 'school' | 'account' | 'reset', body?: unknown) {
     return control(this.port, name, body)
   }
 

@@ -14,13 +14,14 @@ export interface Call {
 export interface Fault {
   /** A row's name ("get parent/dashboard") or "*" for every call. */
   on: string
-  as?: 'refuse' | 'drop' | 'hang' | '401' | '500' | '503' | keyof typeof contents
+  /** "Success" is no failure: the service spells its yes in two ways. */
+  as?: 'refuse' | 'drop' | 'hang' | 'Success' | '401' | '500' | '503' | keyof typeof contents
   message?: string
   delay?: number
   times?: number
 }
 
-const KINDS = ['refuse', 'drop', 'hang', '401', '500', '503', ...Object.keys(contents), undefined]
+const KINDS = ['refuse', 'drop', 'hang', 'Success', '401', '500', '503', ...Object.keys(contents), undefined]
 const REMEMBERED = 5000
 
 /** What the journeys and reviewers turn: the calls made, faults to come, the school's and the accounts' data. */
@@ -66,6 +67,8 @@ export class Controls {
         return this.school.appData
       case 'POST attendance':
         return Object.assign(this.school.attendanceSettings.switches, given)
+      case 'POST shop':
+        return Object.assign(this.school.shop.settings, given)
       case 'POST account': {
         const { username, ...fields } = given
         const account = this.school.accounts.find(each => each.username === username)

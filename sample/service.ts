@@ -24,6 +24,7 @@ export async function respond(controls: Controls, request: Request, form: Form):
   if (fault?.as === 'drop') return undefined
   const { status, body } = (fault && struck(fault)) ?? run(controls, request, form)
   call.status = status
+  if (fault?.as === 'Success' && body.status === 'success') body.status = 'Success'
   return { status, body: contents[fault?.as as keyof typeof contents]?.(body) ?? body }
 }
 

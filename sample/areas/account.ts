@@ -130,6 +130,5 @@ export const account: Rows = {
   }),
   'get staff-attendance-setting-show': ({ school }) => ({ ...school.attendanceSettings.switches }),
   'get gatepass-setting-edit': () => ({ parent_side: 1, photo: '0' }),
-  'get franchise/kit-setting-show': () =>
-    reply([{ parent_side_kit_status: 'yes', parent_side_product_status: 'yes', school_id: '' }]),
+  'get franchise/kit-setting-show': ({ school }) => reply([school.shop.settings]),
 }

@@ -28,6 +28,7 @@ import { planners, staffPlanners } from './planners'
 import { records, studentFields } from './records'
 import { recovery } from './recovery'
 import { schoolDay } from './schoolDay'
+import { familyShop, schoolShop, shopGateways } from './shop'
 import { staffHome } from './staffHome'
 import { staffRecords } from './staffRecords'
 import { consolidatedReceipts, studentFees } from './studentFees'
@@ -64,6 +65,7 @@ export const answers: Record<string, Answer | undefined> = {
   ...behind(signedIn, {
     ...account,
     ...pickers,
+    ...shopGateways,
     ...progressReports,
     ...studentFields,
     ...conversations,
@@ -85,6 +87,7 @@ export const answers: Record<string, Answer | undefined> = {
     ...familyGate,
     ...familyBus,
     ...familyFees,
+    ...familyShop,
     ...familyDaycareBills,
     ...payments,
   }),
@@ -114,5 +117,6 @@ export const answers: Record<string, Answer | undefined> = {
     ...timeTables,
     ...daycare,
     ...staffRecords,
+    ...schoolShop,
   }),
 }

@@ -11,7 +11,7 @@ const method = (name: string, payment_gateway_id: string, ...modes: string[]) =>
   api_key: payment_gateway_id === '1' ? 'rzp_test_sample' : 'easebuzz_sample',
   payment_mode: modes.map(mode => ({ name: mode })),
 })
-const methods = [
+export const methods = [
   method('UPI', '2', 'UPI'),
   method('Credit Card', '2', 'CC'),
   method('Debit card', '2', 'DC'),

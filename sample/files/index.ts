@@ -5,6 +5,7 @@ import { receiptsOf } from '../school/fees'
 import { amountText } from '../school/money'
 import { uploaded } from '../school/profiles'
 import { dayText, now } from '../school/time'
+import { goods } from './goods'
 import { pdf } from './pdf'
 import { code, logo, portrait, question, scene } from './pictures'
 import { sound } from './sound'
@@ -62,6 +63,8 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       return picture(path, () =>
         portrait(id, false, school.staff.find(staff => staff.id === id)?.gender === 'Female'),
       )
+    case 'goods':
+      return picture(path, () => goods(name))
     case 'scene':
       return picture(path, () => scene(id))
     case 'film.mp4':

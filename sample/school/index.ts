@@ -37,6 +37,7 @@ import {
 import { fillRecords, openDeletedStudents } from './personRecords'
 import { openPlanners, plannerModuleOf } from './planners'
 import { accountantRights, staffRights } from './rights'
+import { Shop } from './shop'
 import { openThreads } from './threads'
 import { now } from './time'
 import { openTimeTables } from './timeTables'
@@ -113,6 +114,7 @@ export function openSchool() {
     attendanceSettings: openAttendanceSettings(classes),
     fees: new Fees(students, { last: lastYear.id, current: thisYear.id }),
     orders: new Orders(),
+    shop: new Shop(),
     /** Students whose receipts have been joined into one file. */
     consolidated: new Set<number>(),
     lists: openLists(),

@@ -57,7 +57,7 @@ function MarkedMonth({
   )
 }
 
-function PeriodDay({ day, mark }: DayProps) {
+export function PeriodDay({ day, mark }: DayProps) {
   const isToday = day.dateString === dayRecord(new Date()).dateString
   return (
     <View

@@ -8,10 +8,11 @@ interface Props {
   urls: string[]
   initial?: number
   onIndex?: (position: number) => void
+  onSwipeDown?: () => void
 }
 
 /** Pictures to leaf through and to zoom with two fingers or a double tap. */
-export function ZoomPager({ urls, initial = 0, onIndex }: Props) {
+export function ZoomPager({ urls, initial = 0, onIndex, onSwipeDown }: Props) {
   const [size, setSize] = useState<{ width: number; height: number }>()
   return (
     <GestureHandlerRootView
@@ -26,6 +27,7 @@ export function ZoomPager({ urls, initial = 0, onIndex }: Props) {
           keyExtractor={(url, position) => `${position} ${url}`}
           initialIndex={initial}
           onIndexChange={onIndex}
+          onSwipe={onSwipeDown && (direction => direction === 'down' && onSwipeDown())}
           renderItem={url => <AppImage url={url} resizeMode="contain" style={size} />}
         />
       )}

@@ -65,14 +65,7 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
           <Text style={[styles.text, { color }]}>My Orders</Text>
         </Press>
       )}
-      {props.isRightKit && (
-        <IconPress name="Cart" onPress={onRightPress}>
-          <View style={[styles.kit, { borderColor: color }]}>
-            <AppSvgIcon name="kit" customsize size={moderateScale(20)} fill={color} />
-          </View>
-          <ProductsInCart />
-        </IconPress>
-      )}
+      {props.isRightKit && <SchoolCartPress onPress={onRightPress} />}
       {props.isSetting && <SettingsPress onPress={props.onSetting} />}
       {props.isVisible && <SettingsPress onPress={props.onStats} />}
       {props.isMenu && <OverflowMenu rows={props.menuData} onPick={props.onMenu} />}
@@ -80,13 +73,25 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
   )
 }
 
-function ProductsInCart() {
+function SchoolCartPress({ onPress }: { onPress?: () => void }) {
   const count = useStore(state => state.KitOrderingReducer.productsInCart.length)
-  if (count === 0) return null
+  return <CartPress count={count} onPress={onPress} />
+}
+
+/** The way to a cart, with the number of its lines. */
+export function CartPress({ count, onPress }: { count: number; onPress?: () => void }) {
+  const color = inkOf()
   return (
-    <View pointerEvents="none" style={[styles.count, { backgroundColor: Colors.themeColor }]}>
-      <Text style={[styles.countText, { color: inkOn(Colors.themeColor) }]}>{count}</Text>
-    </View>
+    <IconPress name="Cart" onPress={onPress}>
+      <View style={[styles.kit, { borderColor: color }]}>
+        <AppSvgIcon name="kit" customsize size={moderateScale(20)} fill={color} />
+      </View>
+      {count > 0 && (
+        <View pointerEvents="none" style={[styles.count, { backgroundColor: Colors.themeColor }]}>
+          <Text style={[styles.countText, { color: inkOn(Colors.themeColor) }]}>{count}</Text>
+        </View>
+      )}
+    </IconPress>
   )
 }
 

@@ -39,6 +39,13 @@ const whatsapp = {
   screen_name: 'Whatsapp',
   iconName: 'sendIconWhatsapp',
 }
+/** Its screens test no rights either. */
+const kitShop = {
+  module_id: '108',
+  module_name: 'Kit Ordering',
+  screen_name: 'KitOrderList',
+  iconName: 'kit',
+}
 const curriculumIn = (screen_name: string) => ({
   module_id: '0012',
   module_name: 'Curriculum',
@@ -54,6 +61,7 @@ interface Tile extends ModuleCatalogueEntry {
 export function Search({ navigation, route }: StaffScreen<'Search'>) {
   const user = useStore(state => state.UserReducer.userData)
   const isDevelopment = useStore(state => sameId(state.CommonCMPTReducer.AppId, brand.developmentSchoolId))
+  const isAdmin = useStore(state => state.UserReducer.isAdmin)
   const isStaff = user.userType === 'lv_staff'
   const modules = useMemo(() => accessibleModules(user), [user])
 
@@ -77,9 +85,10 @@ export function Search({ navigation, route }: StaffScreen<'Search'>) {
         : []),
       ...(isStaff ? [ownAttendance] : [whatsapp]),
       ...(!isStaff || grantedIn(user.rights).has(13) ? [configuration] : []),
+      ...(isAdmin ? [kitShop] : []),
       ...plannersOf(user, '122'),
     ],
-    [user, isStaff, isDevelopment],
+    [user, isAdmin, isStaff, isDevelopment],
   )
   const menu = useModuleMenu<Tile>(granted, extras)
   return (

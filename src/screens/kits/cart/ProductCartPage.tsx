@@ -1,0 +1,66 @@
+import type { ParentScreen } from '@/app/routes'
+import { isFilled } from '@/components/blocks/isFilled'
+import { price } from '@/components/blocks/money'
+import { useAction } from '@/components/blocks/useAction'
+import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
+import { Services } from '@/services'
+import { send } from '@/store'
+import { countOf, plainPrice } from '../prices'
+import type { ProductCartLine } from '../records'
+import { IncreaseDecreaseItem } from '../views/IncreaseDecreaseItem'
+import { ItemRow } from '../views/ItemRow'
+import { KitHeader } from '../views/KitHeader'
+import { CartPage } from './CartPage'
+import { productCart } from './carts'
+import { RemoveLine } from './RemoveLine'
+import { useCart } from './useCart'
+import { useParentPayment } from './useParentPayment'
+
+/** The products that a parent is about to order. */
+export function ProductCartPage({ navigation }: ParentScreen<'cheakOutPage'>) {
+  const open = useCart(productCart)
+  const payment = useParentPayment(open, navigation)
+  const { busy, run } = useAction()
+
+  const setQuantity = ({ id }: ProductCartLine, qty: number) =>
+    run(() => Services.parentKitOrderCartDetailUpdate({ qty, id }).finally(open.reload), { loader: false })
+  const decrease = (line: ProductCartLine) => {
+    const qty = countOf(line.qty)
+    const isLowest = qty <= countOf(line.min_quantity)
+    if (isLowest) alert(`Cannot select less than ${qty}`)
+    setQuantity(line, isLowest ? qty : qty - 1)
+  }
+  const remove = ({ id }: ProductCartLine) =>
+    run(() =>
+      Services.parentKitOrderCartDetailDestory({ id })
+        .then(() => send(productCart.changed))
+        .finally(open.reload),
+    )
+
+  return (
+    <CartPage
+      header={<KitHeader isBack title="Checkout" onBack={navigation.goBack} />}
+      open={open}
+      total={plainPrice(open.total)}
+      isChanging={busy}
+      {...payment}
+      renderLine={line => (
+        <ItemRow
+          pictures={line.product_images}
+          name={line.product_title}
+          end={<RemoveLine name={line.product_title} onPress={() => remove(line)} />}
+        >
+          {isFilled(line.variant_name) && <Text kind="detail">{`Variant: ${line.variant_name}`}</Text>}
+          <Text kind="amount">{price(line.total_amount)}</Text>
+          <IncreaseDecreaseItem
+            Quantity={countOf(line.qty)}
+            disabled={busy || open.isLoading || Boolean(open.failure)}
+            onIncrease={() => setQuantity(line, countOf(line.qty) + 1)}
+            onDecrease={() => decrease(line)}
+          />
+        </ItemRow>
+      )}
+    />
+  )
+}

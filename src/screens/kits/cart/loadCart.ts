@@ -1,0 +1,33 @@
+import { rowsOf } from '@/components/blocks/pages'
+import { failureText } from '@/services'
+import { type Action, send, senderOfAccount } from '@/store'
+import type { CartItem } from '@/store/kitCart'
+import type { Cart } from './carts'
+
+const newest = new Map<string, Promise<string | undefined>>()
+
+/**
+ * Brings a cart's lines into the store. It ends with the newest load of that cart, whoever began it, and gives the
+ * reason if that got no answer; the lines stay as they were then.
+ */
+export function loadCart<Line extends CartItem>(cart: Cart<Line>) {
+  const sendOwn = senderOfAccount()
+  const end = (lines?: Line[]) => {
+    if (newest.get(cart.name) !== mine) return newest.get(cart.name)
+    if (!lines) return failureText(undefined)
+    sendOwn(cart.holding(lines))
+  }
+  const mine: Promise<string | undefined> = cart.list().then(
+    reply => end(rowsOf(reply)),
+    // A service may answer an empty cart with a refusal.
+    message => end(message ? [] : undefined),
+  )
+  newest.set(cart.name, mine)
+  return mine
+}
+
+/** Changes the stored lines ahead of the service. A load that is under way knows nothing of it, and is dropped. */
+export function changeStoredCart({ name }: Pick<Cart, 'name'>, change: Action) {
+  newest.delete(name)
+  send(change)
+}

@@ -1,0 +1,25 @@
+import type { StaffScreen } from '@/app/routes'
+import { price } from '@/components/blocks/money'
+import { useStored } from '@/components/blocks/useRecord'
+import { Services } from '@/services'
+import { send } from '@/store'
+import { schoolCart } from '../cart/carts'
+import type { ShopProduct } from '../records'
+import { SchoolShopHeader } from '../views/SchoolShopHeader'
+import { ProductDetail } from './ProductDetail'
+
+/** A product as the office sees it: the price is that of one piece. */
+export function SchoolProduct({ navigation, route }: StaffScreen<'AddProductToCart'>) {
+  const id = route.params.item.product_id
+  const record = useStored<ShopProduct>(Services.productShowAdmin, { id }, { when: 'focus' })
+  return (
+    <ProductDetail
+      header={<SchoolShopHeader isOrder title="Add To Cart" navigation={navigation} />}
+      record={record}
+      leastOf={product => product.quantity}
+      priceLine={price}
+      addToCart={fields => Services.cartDetailStoreAdmin(fields).then(() => send(schoolCart.changed))}
+      goToCart={() => navigation.navigate('CheckOutPage', undefined, { pop: true })}
+    />
+  )
+}
