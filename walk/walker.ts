@@ -28,7 +28,10 @@ const folder = 'shots/walk'
 
 /** Where the app begins, and a page that nothing opens but its own tab, lead back to nowhere. */
 const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen', 'NewTab']
-const needsWayBack = ({ side, name }: OpenRoute) => !side.endsWith('Tabs') && !beginnings.includes(name)
+/** An applicant's pages stand in place of the home: their buttons lead on, or start the app anew. */
+const admission = ['AdmissionConfirmed', 'AdmissionRejected', 'PaymentSuccess', 'PaymentFailed']
+const needsWayBack = ({ side, name }: OpenRoute) =>
+  !side.endsWith('Tabs') && ![...beginnings, ...admission].includes(name)
 
 /** Visits screens in every weather and writes down what a person would complain about. */
 export class Walker {
