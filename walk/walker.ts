@@ -5,6 +5,9 @@ import { press } from './press'
 import type { Screen } from './screen'
 import { mild, type Weather } from './weathers'
 
+/** These hold a place for a screen to come, and have nothing but their header. */
+const headerOnly = ['MapScreen']
+
 export interface Finding {
   route: string
   account: string
@@ -124,7 +127,7 @@ export class Walker {
 
     const lines = new Set([...first.lines, ...sight.lines])
     for (const line of lines) if (unreadable.test(line)) wrong.push(`"${line.slice(0, 100)}" is readable`)
-    if (sight.isBlank) wrong.push('the screen is blank')
+    if (sight.isBlank && !headerOnly.includes(route.name)) wrong.push('the screen is blank')
     if (lines.has('This page could not be shown.'))
       wrong.push(`the screen fails${route.example ? '' : '; perhaps its route lacks an example'}`)
     if ((await screen.route()) === route.name) {

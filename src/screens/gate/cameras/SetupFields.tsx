@@ -4,8 +4,8 @@ import { Glyph } from '@/components/base/Glyph'
 import { DateField } from '@/components/blocks/DateField'
 import { PickerField } from '@/components/blocks/PickerField'
 import type { Options } from '@/components/blocks/useOptions'
-import { CloseButton } from '@/components/buttons/CloseButton'
 import { RemoveButton } from '@/components/buttons/RemoveButton'
+import { SmallButton } from '@/components/buttons/SmallButton'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
@@ -43,7 +43,9 @@ export function SetupFields({ setup, cameras, onChange, onAdd, onRemove }: Props
         <Text kind="heading" style={styles.wide}>
           Setup Time
         </Text>
-        {onAdd && <CloseButton plus onPress={onAdd} />}
+        {onAdd && (
+          <SmallButton name="Another camera" glyph="plus" color={Colors.themeColor} onPress={onAdd} />
+        )}
         {onRemove && <RemoveButton onPress={onRemove} />}
       </View>
       <PickerField
