@@ -55,7 +55,10 @@ test('parents see their own child and none of the staff’s pages', async () => 
   expect(others).toHaveLength(1)
   expect(await parent.get('student-fee-table-data')).toMatchObject({ status: 'error' })
   const receipt = { student_id: String(others[0].student_id) }
-  expect(await parent.post('generate-consolidated-receipt', receipt)).toMatchObject({ status: 'success' })
+  // Whoever is named, the school looks at the parent's own child, whose fees are not all paid.
+  expect(await parent.post('generate-consolidated-receipt', receipt)).toMatchObject({
+    message: 'Some of this year’s fees are still pending.',
+  })
   expect(await admin.get('student-fee-print-list', receipt)).toMatchObject({ consolidated_receipt: '' })
 })
 
