@@ -9,6 +9,12 @@ const yes = /^(yes|delete|remove|continue|confirm)$/i
 /** These go on whatever the school says: Google has signed the user in, and the school is only told so. */
 const aboveRefusal = ['SignInGoogle']
 
+/** The service has no call for these forms yet, so their buttons do nothing. */
+const withoutCall = ['AddAttributesDesignation', 'StaffResetPassword']
+
+/** Unless it asks the school, this button is there to empty a form. */
+const empties = /^reset$/i
+
 interface Complaint {
   weather: string
   wrong: string[]
@@ -30,7 +36,7 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
     await screen.open(route)
     complaints.push({ weather: 'fair', wrong: await fill(screen) })
     for (const weather of weathers) {
-      const wrong = await pressOne(screen, route, weather, push)
+      const wrong = await pressOne(screen, route, weather, name, push)
       complaints.push({ weather: `${weather} after "${name}"`, wrong })
       if ((await screen.route()) !== route.name) break
     }
@@ -90,7 +96,7 @@ const pushInRowMenu =
     return true
   }
 
-async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, push: Push) {
+async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name: string, push: Push) {
   const before = await screen.look()
   await screen.weather(weather)
   screen.asked = 0
@@ -102,6 +108,8 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, push
       await question.last().click()
       await screen.quiet()
     }
+    if (!screen.asked && (empties.test(name) || withoutCall.includes(route.name)))
+      return [...(await screen.closeDialogs()), ...screen.takeErrors()]
     const told = await hasTold(screen, before.text, screen.asked > 0)
     if (weather === 'refused' && aboveRefusal.includes(route.name)) return screen.takeErrors()
     if ((await screen.route()) !== route.name)

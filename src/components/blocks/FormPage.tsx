@@ -14,20 +14,26 @@ interface Props {
   header: ReactNode
   /** A form that edits shows a loader in place of its fields until its record is there, or why it is not. */
   form?: Pick<Form<unknown>, 'missing'>
+  /** What was asked for beside the record, such as options. The record's "Retry" asks again for those that failed. */
+  beside?: { retry?(): void }[]
   /** Scrolls with the fields, above their card. */
   above?: ReactNode
   children: ReactNode
 }
 
 /** A form: its header stays, its fields scroll on a card and are never covered by the keyboard. */
-export function FormPage({ header, form, above, children }: Props) {
+export function FormPage({ header, form, beside = [], above, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const missing = form?.missing
+  const retry = () => {
+    missing?.reload()
+    for (const each of beside) each.retry?.()
+  }
   if (missing)
     return (
       <Page>
         {header}
-        {missing.failure ? <Retry reason={missing.failure} onPress={missing.reload} /> : <BottomLoader />}
+        {missing.failure ? <Retry reason={missing.failure} onPress={retry} /> : <BottomLoader />}
       </Page>
     )
   return (

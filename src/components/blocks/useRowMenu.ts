@@ -17,6 +17,12 @@ export interface MenuAction<Row> {
   run(row: Row, marked: Row[]): void
 }
 
+/** For an "Edit" that takes the right to update, though its refusal speaks of editing. */
+export const editRight = {
+  needs: 'hasUpdateAccess',
+  refusal: "Sorry! You don't have the permission to edit.",
+} as const
+
 /** What a row needs to be marked: spread it over the row's card. */
 export interface RowMarks {
   isMarked: boolean

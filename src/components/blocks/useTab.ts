@@ -7,5 +7,5 @@ import { useState } from 'react'
 export function useTab() {
   const [{ shown, key }, setTab] = useState({ shown: 1, key: 0 })
   const onSelectTab = (tab: number) => setTab(old => ({ shown: tab, key: old.key + 1 }))
-  return { shown, key, bar: { isTabSelect: shown === 1, onSelectTab } }
+  return { shown, key, show: onSelectTab, bar: { isTabSelect: shown === 1, onSelectTab } }
 }

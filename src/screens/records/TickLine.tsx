@@ -31,7 +31,7 @@ export const TickLine = ({
 }: Props) => (
   <Press
     accessibilityRole={radio ? 'radio' : 'checkbox'}
-    accessibilityState={{ checked, disabled }}
+    aria-checked={checked}
     disabled={disabled}
     style={[styles.line, style]}
     {...press}

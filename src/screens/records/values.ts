@@ -1,9 +1,13 @@
 import type { Option } from '@/components/base/options'
 import { type Attribute, readAttributes } from '@/components/blocks/attributes'
+import type { Value } from '@/components/blocks/isFilled'
 import { formatDate } from '@/shared/dates'
 
 /** A day that may lie in 1970 or before it, as birthdays do. Only an empty value and 0 are no date. */
-export const dayText = (seconds: unknown) => (Number(seconds) ? formatDate(Number(seconds) * 1000) : '')
+const dayText = (seconds: unknown) => (Number(seconds) ? formatDate(Number(seconds) * 1000) : '')
+
+/** A day that has come in another form than seconds is shown as it came. */
+export const dayOrText = (value: Value) => (Number.isNaN(Number(value)) ? value : dayText(value))
 
 /** Undefined where the text holds something else than a list: a save must not put an empty one in its place. */
 export function attributesIn(text: unknown) {
@@ -14,8 +18,7 @@ export function attributesIn(text: unknown) {
 
 /** An attribute's answer as a person reads it. */
 export function answerText({ attribute_type, attribute_value, options }: Attribute) {
-  if (attribute_type === 'date')
-    return dayText(attribute_value) || (Number(attribute_value) === 0 ? '' : attribute_value)
+  if (attribute_type === 'date') return dayOrText(attribute_value)
   const chosen = listIn<Option>(options).find(option => `${option.value}` === `${attribute_value}`)
   return chosen?.label || attribute_value
 }

@@ -7,7 +7,7 @@ import { RowCard } from '@/components/blocks/RowCard'
 import { RowWithPopover } from '@/components/lists/RowWithPopover'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
-import { answerText, dayText } from '../values'
+import { answerText, dayOrText } from '../values'
 
 /** Captions and values under a heading. Without any value there is no card. */
 export function FactsCard({ title, lines }: { title: string; lines: Fact[] }) {
@@ -37,7 +37,7 @@ const actions: Record<string, string[] | undefined> = { phone: ['Copy', 'Call'],
 /** A field of a form as a line to read. A press on a number or an e-mail address offers to copy it, or to call. */
 export function factOf({ label, kind }: FormRow, value: Value): Fact {
   const options = actions[`${kind}`]
-  if (!options || !isFilled(value)) return [label, kind === 'date' ? dayText(value) : value]
+  if (!options || !isFilled(value)) return [label, kind === 'date' ? dayOrText(value) : value]
   const text = (
     <Text kind="label" tone="school" style={{ paddingVertical: Space.small }}>
       {value}

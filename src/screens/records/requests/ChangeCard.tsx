@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Avatar } from '@/components/blocks/Avatar'
 import { Facts } from '@/components/blocks/Facts'
+import type { Value } from '@/components/blocks/isFilled'
 import { RowCard } from '@/components/blocks/RowCard'
 import { type Badge, StatusBadge } from '@/components/blocks/StatusBadge'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
-import { answerText, attributesIn, dayText } from '../values'
+import { answerText, attributesIn, dayOrText } from '../values'
 import { type ChangeRequestEntry, type Decision, documentIn, getLable, statusOf } from './changes'
 
 const badges: Record<string, Badge | undefined> = {
@@ -94,13 +95,15 @@ function Change({ meta_key, meta_value, original_value }: ChangeRequestEntry) {
       />
     )
   }
-  const isDate = ['birthday', 'father_birthdate', 'mother_birthdate'].includes(meta_key)
+  const shown = ['birthday', 'father_birthdate', 'mother_birthdate'].includes(meta_key)
+    ? dayOrText
+    : (value: Value) => value
   return (
     <Facts
       blank="--"
       lines={[
-        ['Original Value : ', isDate ? dayText(original_value) : original_value],
-        ['Requested Value : ', isDate ? dayText(meta_value) : meta_value, 'school'],
+        ['Original Value : ', shown(original_value)],
+        ['Requested Value : ', shown(meta_value), 'school'],
       ]}
     />
   )

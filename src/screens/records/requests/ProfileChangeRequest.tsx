@@ -5,13 +5,13 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
+import { useTab } from '@/components/blocks/useTab'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import type { Id } from '@/store/records'
 import { NumberedRow } from '../NumberedRow'
-import { useTabs } from '../useTabs'
 import { sideOf } from './sides'
 
 interface ChangeRequestRow {
@@ -26,16 +26,16 @@ const days = byDay<ChangeRequestRow>(request => request.created_at)
 /** The changes that families, or the staff, have asked for in their profiles. */
 export function ProfileChangeRequest({ navigation, route }: StaffScreen<'ProfileChangeRequest'>) {
   const from = route.params?.name
-  const { tab, round, show } = useTabs()
-  const isPending = tab === 1
+  const { shown, key, show, bar } = useTab()
+  const isPending = shown === 1
   const { pending, completed } = sideOf(from)
-  const requests = usePagedList<ChangeRequestRow>(Services[isPending ? pending : completed], { key: round })
+  const requests = usePagedList<ChangeRequestRow>(Services[isPending ? pending : completed], { key })
   useReturn(() => show(1))
 
   return (
     <Page>
       <Header isBack title="Change Requests" onBack={navigation.goBack} />
-      <TopTabs text1="Pending" text2="Completed" isTabSelect={isPending} onSelectTab={show} />
+      <TopTabs text1="Pending" text2="Completed" {...bar} />
       <PagedList
         joined
         list={requests}

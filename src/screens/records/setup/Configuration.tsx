@@ -7,7 +7,8 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
+import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
@@ -16,10 +17,8 @@ import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { editRight } from '../editRight'
 import { NumberedRow } from '../NumberedRow'
 import { StatusButton } from '../StatusButton'
-import { useTabs } from '../useTabs'
 
 /** A class, or a section with the name of its class. */
 interface Row {
@@ -34,13 +33,13 @@ const isActive = ({ status }: Row) => sameId(status, 1)
 
 /** The school's classes and sections, and the way to its subjects and designations. */
 export function Configuration({ navigation, route }: StaffScreen<'Configuration'>) {
-  const { tab, round, show } = useTabs()
-  const isClasses = tab === 1
+  const { shown, key, show, bar } = useTab()
+  const isClasses = shown === 1
   const [ofClasses, ofSections] = [useAccess('13', '74'), useAccess('13', '75')]
   const access = isClasses ? ofClasses : ofSections
   const hasCentres = useStore(state => Number(state.AppDataReducer.appData?.center_count) > 1)
   const list = usePagedList<Row>(isClasses ? Services.getClassListAdmin : Services.getSectionListAdmin, {
-    key: round,
+    key,
     access,
   })
   useReturn(() => sameId(notificationOf(route).sub_module_id, 34) && show(1))
@@ -67,7 +66,7 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
   return (
     <Page>
       <Header isBack title="Configuration" onBack={navigation.goBack} {...menu.header} />
-      <TopTabs text1="Manage Classes" text2="Manage Sections" isTabSelect={isClasses} onSelectTab={show} />
+      <TopTabs text1="Manage Classes" text2="Manage Sections" {...bar} />
       <PagedList
         pull
         list={list}

@@ -5,7 +5,8 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
+import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
@@ -14,17 +15,15 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { failureText, Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
-import { editRight } from '../editRight'
 import { NumberedRow } from '../NumberedRow'
-import { useTabs } from '../useTabs'
 
 /** The job titles to which the staff and their rights are tied. The first tab has no rows of its own. */
 export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig'>) {
-  const { tab, round, show } = useTabs()
-  const isAttributes = tab === 1
+  const { shown, key, bar } = useTab()
+  const isAttributes = shown === 1
   const access = useAccess('1', '34')
   const list = usePagedList<Choice>(Services.getDesignationListAdmin, {
-    key: round,
+    key,
     skip: isAttributes,
     access,
   })
@@ -51,7 +50,7 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
   return (
     <Page>
       <Header isBack title="Designation" onBack={navigation.goBack} {...menu.header} />
-      <TopTabs text1="Attributes" text2={strings.setting} isTabSelect={isAttributes} onSelectTab={show} />
+      <TopTabs text1="Attributes" text2={strings.setting} {...bar} />
       {isAttributes && !list.isClosed ? (
         <EmptyComponent />
       ) : (

@@ -28,7 +28,11 @@ export function TeachersForm({ title, form, onBack, children }: Props) {
   // Who isn't on offer can't be seen, and so can't have been taken away.
   const unseen = chosen.filter(id => !teachers.some(teacher => sameId(teacher.id, id)))
   return (
-    <FormPage form={form} header={<HeaderWithCart isBack title={title} onBack={onBack} />}>
+    <FormPage
+      form={form}
+      beside={[teachers]}
+      header={<HeaderWithCart isBack title={title} onBack={onBack} />}
+    >
       {children}
       <ChoiceField
         label="Teachers"

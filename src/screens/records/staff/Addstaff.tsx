@@ -59,7 +59,7 @@ export function Addstaff({ navigation, route }: StaffScreen<'Addstaff'>) {
     if (viewer) navigation.navigate(...viewer)
   }
   return (
-    <FormPage form={form} header={header} above={tabs}>
+    <FormPage form={form} beside={[form.designations]} header={header} above={tabs}>
       <StaffFields form={form} rows={fields} saved={form.saved} onOpen={onOpen}>
         {designationField}
         <AttributeFields value={form.attributes} onChange={answers => form.set({ answers })} />

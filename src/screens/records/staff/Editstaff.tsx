@@ -56,7 +56,11 @@ export function Editstaff({ navigation, route }: StaffScreen<'Editstaff'>) {
   }
 
   return (
-    <FormPage form={form} header={<SimpleHeader isBack title="Edit Staff" onBack={navigation.goBack} />}>
+    <FormPage
+      form={form}
+      beside={[designations]}
+      header={<SimpleHeader isBack title="Edit Staff" onBack={navigation.goBack} />}
+    >
       <StaffFields needsPhoto form={form} rows={rows} saved={stored.data?.documents} onOpen={onOpen}>
         <DesignationField
           required

@@ -68,6 +68,15 @@ test('another designation brings its attributes, and keeps the answers that both
   expect(screen.getByText('XL')).toBeOnTheScreen()
 })
 
+test('the attributes of one designation never stand under another', async () => {
+  await open('Addstaff', { params: undefined })
+  await press('Select Designation', 'Bus Driver')
+  service.fail('getDesignationAttributeListJsonAdmin')
+  await press('Bus Driver', 'Accountant')
+  expect(screen.queryByText('Licence number')).toBeNull()
+  expect(screen.getByText('Retry')).toBeOnTheScreen()
+})
+
 test('without the right an edit is not sent', async () => {
   await open('Addstaff', { as: 'teacher', params: { id: 103 } })
   await press('Save')

@@ -34,7 +34,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
     onSaved: goBack,
     onConverted: () => navigation.replace('StudentInfo'),
   })
-  const { values, set, rules, asked } = form
+  const { values, set, rules, setUp } = form
   const { class_id, section_id, year, category_id, selectedType, attributes = [] } = values
   const classes = useClassOptions()
   const [isForm, setForm] = useState(true)
@@ -78,7 +78,8 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
   const needsFamily = family.some(row => row.required) || parents.some(rules.isRequired)
   const needsMore = more.some(row => row.required)
   return (
-    <FormPage form={form} header={header} above={tabs}>
+    <FormPage form={form} beside={[classes, setUp]} header={header} above={tabs}>
+      {setUp.failure && <Retry reason={setUp.failure} onPress={setUp.retry} />}
       <Photos names={['image']} form={form} rules={rules} />
       {(['personal', 'contact'] as const).map(
         group =>
@@ -107,7 +108,6 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
           <AttributeFields value={attributes} onChange={attributes => set({ attributes })} />
         </FormSection>
       )}
-      {asked.retry && <Retry reason={asked.failure} onPress={asked.retry} />}
       <FormSection startsOpen title="Documents">
         <StudentDocuments
           value={values.documents}

@@ -35,7 +35,11 @@ export function Edit_Student({ navigation, route }: StaffScreen<'Edit_Student'>)
     fail: { title: 'Error' },
   })
   return (
-    <FormPage form={form} header={<SimpleHeader isBack title="Edit Student" onBack={navigation.goBack} />}>
+    <FormPage
+      form={form}
+      beside={[years]}
+      header={<SimpleHeader isBack title="Edit Student" onBack={navigation.goBack} />}
+    >
       <Photos unlimited names={['image']} form={form} />
       {Object.entries(groups).map(([group, title], position) => (
         <FormSection key={group} title={title} startsOpen={position < 3}>

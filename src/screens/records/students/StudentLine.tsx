@@ -36,7 +36,7 @@ export const StudentLine = memo(({ student, tab, isMarked, isTicked, hasStatusBu
       besideName: <Text kind="caption">{UnixToDate(left_on, 'dat')}</Text>,
     },
     History: {
-      lines: [username, joinFilled([place, phone], '  ·  ')],
+      lines: [username, place, phone],
       end: <StatusButton status={status} />,
     },
   }

@@ -37,6 +37,26 @@ test.each(['[{"attribute_', '"[]"'])('attributes that read %s are left out of an
   expect(updated()).not.toHaveProperty('other_attributes_data')
 })
 
+test('a student without a type is saved without one', async () => {
+  settings({ fname: yes })
+  service.answer('editStudentModuleListAdmin', { student_data: { first_name: 'Ira', student_type: null } })
+  await open('AddStudent', { params: { id: 1001 } })
+  await press('Save')
+  expect(updated()).toMatchObject({ first_name: 'Ira', student_type: '' })
+})
+
+test('settings that have not come are told of, and come with a retry', async () => {
+  service.refuse('getStudentFormSettingsAdmin', 'Settings are locked')
+  await open('AddStudent', { params: undefined })
+  await type('First Name', 'Ira')
+  expect(screen.getByText('Settings are locked')).toBeOnTheScreen()
+  service.mend()
+  settings({ fname: yes })
+  await press('Retry')
+  expect(screen.queryByText('Last Name')).toBeNull()
+  expect(screen.getByDisplayValue('Ira')).toBeOnTheScreen()
+})
+
 test('the settings demand only what the form can be given', async () => {
   settings({
     phone: yes,

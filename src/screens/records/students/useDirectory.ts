@@ -4,9 +4,9 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useFilter } from '@/components/blocks/useFilter'
 import { type Paged, usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
+import { useTab } from '@/components/blocks/useTab'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
-import { useTabs } from '../useTabs'
 import type { StudentRow } from './student'
 
 const tabs = [
@@ -29,8 +29,8 @@ const shortestSearch = 3
  * page; what happens to a student happens in both.
  */
 export function useDirectory() {
-  const shown = useTabs()
-  const { name: tab, rights, operation } = tabs[shown.tab - 1]
+  const { shown: position, key: round, show } = useTab()
+  const { name: tab, rights, operation } = tabs[position - 1]
   const access = useAccess('12', '164', rights)
   const filter = useFilter<StudentFilter>({})
   const [text, setText] = useState('')
@@ -38,7 +38,7 @@ export function useDirectory() {
 
   const { class_id, section_id } = filter.applied
   const query = tab === 'List' ? { class_id, section_id: section_id || undefined } : {}
-  const key = [shown.round, filter.round]
+  const key = [round, filter.round]
   const load: PageLoad<StudentRow> = async params => {
     const reply = await Services[operation]<StudentRow[]>(params)
     return reply.data?.length < params.perPage ? { ...reply, page: 0 } : reply
@@ -54,7 +54,7 @@ export function useDirectory() {
 
   const showTab = (tab: number) => {
     setText('')
-    shown.show(tab)
+    show(tab)
   }
   const resetFilter = () => {
     setText('')
@@ -78,5 +78,5 @@ export function useDirectory() {
       if (isSearching) found.drop(id)
     },
   }
-  return { tab, position: shown.tab, showTab, access, list, text, setText, filter, resetFilter }
+  return { tab, position, showTab, access, list, text, setText, filter, resetFilter }
 }

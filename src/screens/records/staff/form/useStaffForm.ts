@@ -66,7 +66,6 @@ export function useStaffForm({ id, hasUpdateAccess }: StaffFormParams, onSaved: 
     () => Services.getDesignationAttributeListJsonAdmin({ designation_id }),
     {
       key: designation_id,
-      keep: true,
       skip: kept?.length !== 0 || (Boolean(id) && designation_id === undefined),
     },
   )

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import type { Test } from '@/components/blocks/useForm'
-import { useStored } from '@/components/blocks/useRecord'
+import { recordIn, useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { isValidEmail } from '@/shared/text'
 import { fields, type Group, photoNames, photos } from './fields'
@@ -34,8 +34,9 @@ function rulesOf(formSettings?: FormSettings) {
 export type Rules = ReturnType<typeof rulesOf>
 
 export function useRules() {
-  const { data } = useStored<FormSettings>(Services.getStudentFormSettingsAdmin)
-  return useMemo(() => rulesOf(data), [data])
+  const settings = useRecord(() => Services.getStudentFormSettingsAdmin<FormSettings>({}))
+  const rules = useMemo(() => rulesOf(recordIn<FormSettings>(settings.data)), [settings.data])
+  return { rules, settings }
 }
 
 // biome-ignore format: read as a line

@@ -44,6 +44,8 @@ function valuesIn(record: StudentRecord, names: 'stored' | 'enquiry', type: unkn
 
 export const fromStudent = ({ student_data, student_document }: StoredStudent): StudentValues => ({
   ...valuesIn(student_data, 'stored', student_data.student_type),
+  // An edit can't tick "School", so a record that has no type must be able to keep that.
+  ...(!student_data.student_type && { selectedType: [''] }),
   documents: listIn(student_document),
 })
 

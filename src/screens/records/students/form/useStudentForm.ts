@@ -4,7 +4,7 @@ import type { Attribute } from '@/components/blocks/attributes'
 import { useAction } from '@/components/blocks/useAction'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
-import { type RecordState, useStored } from '@/components/blocks/useRecord'
+import { type RecordState, recordIn, useRecord, useStored } from '@/components/blocks/useRecord'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
@@ -26,10 +26,12 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
   const enquiryId = fromEnq && !id ? eid : undefined
   const student = useStoredStudent(Services.editStudentModuleListAdmin, id)
   const enquiry = useStored<StudentRecord>(Services.editEnquiryAdmin, enquiryId ? { id: enquiryId } : null)
-  const rules = useRules()
-  const forNew = id ? null : {}
-  const enrolment = useStored<StudentRecord>(Services.studentEnrollmentSettingShowAdmin, forNew).data
-  const asked = useOptions<Attribute>(Services.getStudentAttributeListJsonAdmin, forNew)
+  const { rules, settings } = useRules()
+  const numbering = useRecord(() => Services.studentEnrollmentSettingShowAdmin<StudentRecord>({}), {
+    skip: Boolean(id),
+  })
+  const enrolment = recordIn<StudentRecord>(numbering.data)
+  const asked = useOptions<Attribute>(Services.getStudentAttributeListJsonAdmin, id ? null : {})
   const conversion = useConversion(enquiryId, ways.onConverted)
 
   // The number that the school offers stands until the user touches its field.
@@ -77,7 +79,15 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
     if (missing.length === 0) return form.submit()
     alert('Required Fields', ['Please fill in the following required fields:', '', ...missing].join('\n'))
   }
-  return { ...form, values, set, submit, rules, asked }
+  // The form works without the school's set-up, but then it may lack fields, checks and the next number.
+  const setUp = {
+    failure: settings.failure ?? numbering.failure ?? asked.failure,
+    retry() {
+      for (const { failure, reload } of [settings, numbering]) if (failure) reload()
+      asked.retry?.()
+    },
+  }
+  return { ...form, values, set, submit, rules, setUp }
 }
 
 /** Closes the enquiry of a child who has been admitted. However often that fails, the child is admitted once. */
