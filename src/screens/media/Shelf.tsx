@@ -5,7 +5,7 @@ import type { Access } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { noRecord, recordIn } from '@/components/blocks/useRecord'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { AddButton } from '@/components/buttons/AddButton'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { Header } from '@/components/headers/Header'
@@ -52,8 +52,7 @@ export function Shelf<Row extends ShelfRow, Stored>(props: Props<Row, Stored>) {
     [
       {
         name: 'Edit',
-        needs: 'hasUpdateAccess',
-        refusal: "Sorry! You don't have the permission to edit.",
+        ...editRight,
         run: ({ id }) => run(() => storedOf(id), { loader: false, ok: data => onForm({ data }) }),
       },
       {

@@ -5,7 +5,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { TopTabs } from '@/components/buttons/TopTabs'
@@ -45,8 +45,7 @@ export function CatDayCare({ navigation }: StaffScreen<'CatDayCare'>) {
     [
       {
         name: 'Edit',
-        needs: 'hasUpdateAccess',
-        refusal: "Sorry! You don't have the permission to edit.",
+        ...editRight,
         offered: (_last, marked) => marked.length === 1,
         run: ({ id }) => navigation.navigate('AddCat', { id, hasUpdateAccess: true }),
       },

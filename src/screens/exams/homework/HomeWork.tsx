@@ -5,7 +5,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
 import { AddButton } from '@/components/buttons/AddButton'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
@@ -35,8 +35,7 @@ export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
     [
       {
         name: 'Edit',
-        needs: 'hasUpdateAccess',
-        refusal: "Sorry! You don't have the permission to edit.",
+        ...editRight,
         run: data => navigation.navigate('AddHomeWork', { id: data.id, data, hasUpdateAccess: true }),
       },
       { name: 'Delete', needs: 'hasDeleteAccess', run: homework => remove(homework) },

@@ -6,7 +6,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { PlusMenu } from '@/components/buttons/PlusMenu'
 import { Header } from '@/components/headers/Header'
@@ -30,8 +30,7 @@ export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
     [
       {
         name: 'Edit',
-        needs: 'hasUpdateAccess',
-        refusal: "Sorry! You don't have the permission to edit.",
+        ...editRight,
         run: data => navigation.navigate('AddTest', { id: data.id, data, hasUpdateAccess: true }),
       },
       { name: 'Delete', needs: 'hasDeleteAccess', run: test => remove(test) },
