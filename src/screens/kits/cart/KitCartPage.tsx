@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { useAction } from '@/components/blocks/useAction'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
@@ -11,24 +10,21 @@ import { CartPage } from './CartPage'
 import { kitCart } from './carts'
 import { RemoveLine } from './RemoveLine'
 import { useCart } from './useCart'
+import { useCartChange } from './useCartChange'
 import { useParentPayment } from './useParentPayment'
 
 /** The kits that a parent is about to order. */
 export function KitCartPage({ navigation }: ParentScreen<'parentKitCheakOut'>) {
   const open = useCart(kitCart)
   const payment = useParentPayment(open, navigation)
-  const { busy, run } = useAction()
+  const { isChanging, change } = useCartChange(open.reload)
 
   const remove = ({ id }: KitCartLine) =>
-    run(async () => {
+    change(async () => {
       const send = senderOfAccount()
-      try {
-        await Services.parentKitOrderKitCartParentDelete({ id })
-        send({ type: 'REMOVE_FROM_CART_PARENT_IN_KIT', payload: { id } })
-        send(kitCart.changed)
-      } finally {
-        await open.reload()
-      }
+      await Services.parentKitOrderKitCartParentDelete({ id })
+      send({ type: 'REMOVE_FROM_CART_PARENT_IN_KIT', payload: { id } })
+      send(kitCart.changed)
     })
 
   return (
@@ -36,7 +32,7 @@ export function KitCartPage({ navigation }: ParentScreen<'parentKitCheakOut'>) {
       header={<KitHeader isBack title="Kit Cart" onBack={navigation.goBack} />}
       open={open}
       total={`₹ ${open.total / 100}`}
-      isChanging={busy}
+      isChanging={isChanging}
       {...payment}
       renderLine={line => (
         <View style={styles.row}>

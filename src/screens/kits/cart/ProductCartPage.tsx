@@ -1,7 +1,6 @@
 import type { ParentScreen } from '@/app/routes'
 import { isFilled } from '@/components/blocks/isFilled'
 import { price } from '@/components/blocks/money'
-import { useAction } from '@/components/blocks/useAction'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
@@ -15,16 +14,17 @@ import { CartPage } from './CartPage'
 import { productCart } from './carts'
 import { RemoveLine } from './RemoveLine'
 import { useCart } from './useCart'
+import { useCartChange } from './useCartChange'
 import { useParentPayment } from './useParentPayment'
 
 /** The products that a parent is about to order. */
 export function ProductCartPage({ navigation }: ParentScreen<'cheakOutPage'>) {
   const open = useCart(productCart)
   const payment = useParentPayment(open, navigation)
-  const { busy, run } = useAction()
+  const { isChanging, change } = useCartChange(open.reload)
 
   const setQuantity = ({ id }: ProductCartLine, qty: number) =>
-    run(() => Services.parentKitOrderCartDetailUpdate({ qty, id }).finally(open.reload), { loader: false })
+    change(() => Services.parentKitOrderCartDetailUpdate({ qty, id }), { loader: false })
   const decrease = (line: ProductCartLine) => {
     const qty = countOf(line.qty)
     const isLowest = qty <= countOf(line.min_quantity)
@@ -32,18 +32,14 @@ export function ProductCartPage({ navigation }: ParentScreen<'cheakOutPage'>) {
     setQuantity(line, isLowest ? qty : qty - 1)
   }
   const remove = ({ id }: ProductCartLine) =>
-    run(() =>
-      Services.parentKitOrderCartDetailDestory({ id })
-        .then(() => send(productCart.changed))
-        .finally(open.reload),
-    )
+    change(() => Services.parentKitOrderCartDetailDestory({ id }).then(() => send(productCart.changed)))
 
   return (
     <CartPage
       header={<KitHeader isBack title="Checkout" onBack={navigation.goBack} />}
       open={open}
       total={plainPrice(open.total)}
-      isChanging={busy}
+      isChanging={isChanging}
       {...payment}
       renderLine={line => (
         <ItemRow
@@ -55,7 +51,7 @@ export function ProductCartPage({ navigation }: ParentScreen<'cheakOutPage'>) {
           <Text kind="amount">{price(line.total_amount)}</Text>
           <IncreaseDecreaseItem
             Quantity={countOf(line.qty)}
-            disabled={busy || open.isLoading || Boolean(open.failure)}
+            disabled={isChanging || open.isLoading || Boolean(open.failure)}
             onIncrease={() => setQuantity(line, countOf(line.qty) + 1)}
             onDecrease={() => decrease(line)}
           />

@@ -49,7 +49,7 @@ export function ParentOrders({ navigation }: ParentScreen<'OrderList'>) {
         >
           {isFilled(item.status) && (
             <View style={styles.tag}>
-              <AppSvgIcon name="cart" customsize size={16} fill={inkOf(color)} />
+              <AppSvgIcon name="cartX" customsize size={16} fill={inkOf(color)} />
               <TypeLable ctom text={item.status} color={color} />
             </View>
           )}

@@ -10,6 +10,8 @@ import { TopTabs } from '@/components/buttons/TopTabs'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { nameFormater } from '@/shared/text'
+import { send } from '@/store'
+import { kitCart } from '../cart/carts'
 import type { ShopKit, ShopProduct } from '../records'
 import { CommonReadMore } from '../views/CommonReadMore'
 import { ItemRow } from '../views/ItemRow'
@@ -32,8 +34,14 @@ export function KitOrdering({ navigation }: ParentScreen<'kitOrdering'>) {
     id: kit => kit.product_kit_id,
     when: 'focus',
   })
-  const { hasSwitch, isKitTab, choose } = useShopTabs()
+  const { hasSwitch, isKitTab, choose, ask } = useShopTabs()
   const isBare = [products, kits].every(({ rows, failure }) => rows.length === 0 && !failure)
+  // What kept one list away has usually kept the rest of the shop away too.
+  const retry = () => {
+    for (const list of [products, kits]) if (list.failure) list.retry()
+    if (!hasSwitch) ask()
+    send(kitCart.changed)
+  }
 
   const renderKit = useCallback(
     (item: ShopKit) => (
@@ -73,9 +81,9 @@ export function KitOrdering({ navigation }: ParentScreen<'kitOrdering'>) {
         <TopTabs text1="Kit" text2="Products" isTabSelect={isKitTab} onSelectTab={tab => choose(tab === 1)} />
       )}
       {isKitTab ? (
-        <PagedList key="kits" list={kits} renderRow={renderKit} />
+        <PagedList key="kits" list={{ ...kits, retry }} renderRow={renderKit} />
       ) : (
-        <PagedList key="products" list={products} columns={2} renderRow={renderProduct} />
+        <PagedList key="products" list={{ ...products, retry }} columns={2} renderRow={renderProduct} />
       )}
       <CommonPlusWithMenu menu={menu} navigation={navigation} />
     </Page>

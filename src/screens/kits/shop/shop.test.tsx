@@ -107,3 +107,12 @@ test('a kit needs all its sizes, and goes into the cart once at the price shown'
   expect(route().name).toBe('parentKitCheakOut')
   shows('₹ 2143.40')
 })
+
+test('one retry brings back the whole shop', async () => {
+  service.fail('*')
+  await open('kitOrdering')
+  service.mend()
+  await press('Retry')
+  shows('New Year Kit')
+  expect(badge()).toBe(1)
+})

@@ -9,23 +9,23 @@ import { Services } from '@/services'
 export function useShopTabs() {
   const [tabs, setTabs] = useState({ hasSwitch: false, isKitTab: false })
   const taps = useRef(0)
+  const ask = useCallback(() => {
+    const before = taps.current
+    Services.franchiseKitSettingShow().then(
+      () => setTabs(old => ({ hasSwitch: true, isKitTab: taps.current === before || old.isKitTab })),
+      // The products are on offer without the settings.
+      () => {},
+    )
+  }, [])
   useFocusEffect(
     useCallback(() => {
-      const ask = () => {
-        const before = taps.current
-        Services.franchiseKitSettingShow().then(
-          () => setTabs(old => ({ hasSwitch: true, isKitTab: taps.current === before || old.isKitTab })),
-          // The products are on offer without the settings.
-          () => {},
-        )
-      }
       ask()
       return ask
-    }, []),
+    }, [ask]),
   )
   const choose = (isKitTab: boolean) => {
     taps.current += 1
     setTabs({ hasSwitch: true, isKitTab })
   }
-  return { ...tabs, choose }
+  return { ...tabs, choose, ask }
 }

@@ -1,0 +1,23 @@
+import { useRef, useState } from 'react'
+import { useAction } from '@/components/blocks/useAction'
+
+/**
+ * One change of a parent's cart at a time, which lasts until the cart is loaded anew. That follows a failure too: the
+ * service may have taken a change whose answer was lost.
+ */
+export function useCartChange(reload: () => Promise<void>) {
+  const { run } = useAction()
+  const [isChanging, setChanging] = useState(false)
+  const isRunning = useRef(false)
+
+  async function change(call: () => Promise<unknown>, { loader = true } = {}) {
+    if (isRunning.current) return
+    isRunning.current = true
+    setChanging(true)
+    const isTaken = await run(() => call().then(reload), { loader })
+    if (!isTaken) await reload()
+    isRunning.current = false
+    setChanging(false)
+  }
+  return { isChanging, change }
+}
