@@ -79,7 +79,12 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
   const needsMore = more.some(row => row.required)
   return (
     <FormPage form={form} beside={[classes, setUp]} header={header} above={tabs}>
-      {setUp.failure && <Retry reason={setUp.failure} onPress={setUp.retry} />}
+      {setUp.failure && (
+        <Retry
+          reason={`The school’s settings for this form are missing.\n${setUp.failure}`}
+          onPress={setUp.retry}
+        />
+      )}
       <Photos names={['image']} form={form} rules={rules} />
       {(['personal', 'contact'] as const).map(
         group =>
