@@ -91,7 +91,7 @@ function Change({ meta_key, meta_value, original_value }: ChangeRequestEntry) {
     return (
       <Facts
         blank="--"
-        lines={attributes.map(each => [`${each.attribute_name || '--'} : `, answerText(each)])}
+        lines={attributes.map(each => [`${each.attribute_name || '--'}\u00a0: `, answerText(each)])}
       />
     )
   }
