@@ -6,7 +6,7 @@ import { openBrowser, phone, quiet, smallPhone } from './browser'
 import { control, findApp, giveUp, readOptions, readPort, sideBySide } from './lib'
 
 const usage = `npm run shot -- [options] Screen [Screen …]
-  A picture of each screen, as the address bar opens it. Parameters follow a colon: 'Fees:{"tab":"fee"}'
+  A picture of each screen, with its route's example. Other parameters follow a colon: 'Fees:{"tab":"fee"}'
   --as parent        the account (parent, teacher, admin, …; guest for none)
   --fault 500        what the screen's requests meet: refuse, drop, hang, 401, 500, 503, empty, sparse, nulls, texts
   --lang hin         the app's language
@@ -35,7 +35,7 @@ const { values, positionals: screens } = readOptions({
 async function take(browser: Browser, port: number, screen: string) {
   const [, name = '', parameters] = /^([^:]+):?(.*)$/s.exec(screen) ?? []
   const query = new URLSearchParams({ as: values.as, open: name })
-  if (parameters) query.set('with', parameters)
+  query.set('with', parameters || 'example')
   if (values.lang) query.set('lang', values.lang)
   if (values.fault) query.set('fault', values.fault)
 

@@ -3,13 +3,14 @@ import * as storage from '@/platform/storage'
 import { signIn } from '@/screens/welcome/signIn'
 import { setToken } from '@/services'
 import { send } from '@/store'
-import { lookAround } from './lookAround'
+import { lookAround, routes } from './lookAround'
 import { navigationRef } from './navigation'
 import { watchSchool } from './watchSchool'
 
 /**
  * Opens any screen from the address bar, for people who look at the app and for the tools that take its
- * pictures: `/?as=parent&open=Fees&with={"tab":"fee"}`. Only a build that speaks to the sample school has it.
+ * pictures: `/?as=parent&open=Fees&with={"tab":"fee"}`, or `&with=example` for the route's own. Only a build that
+ * speaks to the sample school has it.
  *
  * Runs once, after the saved state is restored and before the first screen is drawn.
  */
@@ -20,7 +21,7 @@ export async function look() {
   if (!account && !screen) return
   await storage.set('Language', wish.get('lang') ?? (await storage.get('Language')) ?? 'en')
   if (account) await use(account).catch(failure => console.error(`Nobody signed in as ${account}:`, failure))
-  arrive(screen, parameters && JSON.parse(parameters), wish.get('fault'))
+  arrive(screen, parameters, wish.get('fault'))
 }
 
 /** Lets tools and developers follow what the app does. */
@@ -56,10 +57,20 @@ async function landed() {
   throw new Error('The app does not get past its start.')
 }
 
+/** Both sides may have a route of one name, and the root stack a third. */
+function exampleOf(screen: string, first: string) {
+  const own = { Parent: 'parent', Admin: 'staff' }[first]
+  const on = (wanted?: string) => routes.find(({ side, name }) => side === wanted && name === screen)
+  return (on(own) ?? on('root'))?.example
+}
+
 /** Once the app has started, opens the screen that was asked for. */
-async function arrive(screen: string | null, parameters?: object, fault?: string | null) {
+async function arrive(screen: string | null, given: string | null, fault: string | null) {
   const first = await landed()
   if (fault) await fetch('/control/faults', { method: 'POST', body: JSON.stringify({ on: '*', as: fault }) })
-  if (screen && screen !== first) navigationRef.dispatch(CommonActions.navigate(screen, parameters))
+  if (screen && screen !== first) {
+    const parameters = given === 'example' ? exampleOf(screen, first) : given ? JSON.parse(given) : undefined
+    navigationRef.dispatch(CommonActions.navigate(screen, parameters))
+  }
   document.documentElement.dataset.looking = 'there'
 }
