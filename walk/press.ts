@@ -6,11 +6,11 @@ const saves =
   /^(save|submit|update|add|delete|remove|send|apply|confirm|create|upload|register|log ?in|sign in|verify|continue|reset|change)\b/i
 const yes = /^(yes|delete|remove|continue|confirm)$/i
 
-/** These go on whatever the school says: Google has signed the user in, and the school is only told so. */
-const aboveRefusal = ['SignInGoogle']
+/** These go on whatever the school says: Google has signed the user in, or the payment is booked already. */
+const aboveRefusal = ['SignInGoogle', 'PaymentSuccess']
 
 /** The service has no call for these forms yet, so their buttons do nothing. */
-const withoutCall = ['AddAttributesDesignation', 'StaffResetPassword']
+const withoutCall = ['AddAttributesDesignation', 'FeeConfig', 'StaffResetPassword']
 
 /** Unless it asks the school, this button is there to empty a form. */
 const empties = /^reset$/i

@@ -25,7 +25,7 @@ export function PackCard({ pack }: { pack: Pack }) {
       <Text kind="name" tone={tone} style={styles.name}>
         {pack.name}
       </Text>
-      <Text kind="figure" tone={tone ?? 'school'}>
+      <Text kind="title" tone={tone ?? 'school'}>
         {pack.rate}
         <Text kind="detail" tone={tone}>
           /Mth

@@ -1,7 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { useEffect, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useInsets } from '@/components/base/useInsets'
+import { useKeyboardShown } from '@/components/base/useKeyboardShown'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
@@ -12,7 +13,7 @@ import { Tab } from './Tab'
 /** The bar at the bottom of both sides of the app. */
 export function BottomTabar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useInsets()
-  const isTyping = useKeyboard()
+  const isTyping = useKeyboardShown()
   useUnreadComments()
   if (isTyping) return null
   return (
@@ -34,20 +35,6 @@ export function BottomTabar({ state, navigation }: BottomTabBarProps) {
       })}
     </View>
   )
-}
-
-function useKeyboard() {
-  const [isShown, setShown] = useState(false)
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ]
-    return () => {
-      for (const subscription of subscriptions) subscription.remove()
-    }
-  }, [])
-  return isShown
 }
 
 function useUnreadComments() {

@@ -7,6 +7,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { useStored } from '@/components/blocks/useRecord'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Header } from '@/components/headers/Header'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
@@ -18,18 +19,28 @@ const switches = [
   ['discount_fee_receipt', 'Show Discount Fee Receipt : '],
 ] as const
 
+const figures = [
+  ['class_name', 'Class : '],
+  ['parent_name', 'Parent Name : '],
+  ['email', 'Email : '],
+  ['pending_fee', 'Pending Fee : '],
+  ['paid_fee', 'Collected Fee : '],
+  ['total_fee', 'Total Fee : '],
+] as const
+
 type Settings = Record<string, string | number | null | undefined>
 
 /** The school's fee settings, to be looked at: a mark can be flipped, but nothing is saved. */
 export function Setting({ navigation }: StaffScreen<'FeeSetting'>) {
   const { data, failure, reload } = useStored<Settings>(Services.showFeeSettingAdmin)
   const [flipped, setFlipped] = useState<Record<string, boolean>>({})
+  const hasSwitches = isFilled(data?.fee_structure)
   return (
     <FormPage
       header={<Header isBack title={strings.setting} onBack={navigation.goBack} />}
       form={{ missing: data ? undefined : { failure, reload } }}
     >
-      {isFilled(data?.fee_structure) &&
+      {hasSwitches &&
         switches.map(([field, caption]) => {
           const checked = flipped[field] ?? data?.[field] === 'yes'
           return (
@@ -46,16 +57,8 @@ export function Setting({ navigation }: StaffScreen<'FeeSetting'>) {
             </View>
           )
         })}
-      <Facts
-        lines={[
-          ['Class : ', data?.class_name],
-          ['Parent Name : ', data?.parent_name],
-          ['Email : ', data?.email],
-          ['Pending Fee : ', data?.pending_fee],
-          ['Collected Fee : ', data?.paid_fee],
-          ['Total Fee : ', data?.total_fee],
-        ]}
-      />
+      <Facts lines={figures.map(([field, caption]) => [caption, data?.[field]])} />
+      {!hasSwitches && !figures.some(([field]) => isFilled(data?.[field])) && <EmptyComponent />}
     </FormPage>
   )
 }

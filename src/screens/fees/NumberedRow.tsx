@@ -16,7 +16,7 @@ export const NumberedRow = ({ number, end, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.number}>
       {typeof number === 'string' ? (
-        <Text kind="name" tone="school">
+        <Text kind="label" tone="school">
           {number}
         </Text>
       ) : (
@@ -29,13 +29,13 @@ export const NumberedRow = ({ number, end, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
   number: {
-    width: 40,
-    height: 40,
+    width: 32,
+    height: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: Radius.medium,
+    borderRadius: Radius.small,
     backgroundColor: Colors.BackGroundColorFirst,
   },
   texts: { flex: 1, minWidth: 0, gap: Space.tiny },

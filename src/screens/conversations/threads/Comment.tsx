@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { type Id, parseIds } from '@/components/base/options'
+import { useKeyboardShown } from '@/components/base/useKeyboardShown'
 import { AttachmentField, LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
@@ -48,7 +48,7 @@ export function Comment({ navigation }: StaffScreen<'Comment'>) {
     section_id ? { class_id, section_id } : null,
     asOptions,
   )
-  const isKeyboardVisible = useKeyboardVisible()
+  const isKeyboardVisible = useKeyboardShown()
 
   const open = (file: PickedFile) => {
     const viewer = viewerOf(file)
@@ -90,19 +90,6 @@ export function Comment({ navigation }: StaffScreen<'Comment'>) {
       {!isKeyboardVisible && <SubmitButton title={strings.send} onPr={submit} />}
     </FormPage>
   )
-}
-
-function useKeyboardVisible() {
-  const [isVisible, setVisible] = useState(false)
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setVisible(true))
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setVisible(false))
-    return () => {
-      shown.remove()
-      hidden.remove()
-    }
-  }, [])
-  return isVisible
 }
 
 const styles = StyleSheet.create({

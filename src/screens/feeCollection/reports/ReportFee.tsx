@@ -6,6 +6,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Page } from '@/components/blocks/Page'
 import { useOptions } from '@/components/blocks/useOptions'
+import { useTab } from '@/components/blocks/useTab'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { StuSta } from '@/components/buttons/StuSta'
 import { Header } from '@/components/headers/Header'
@@ -20,8 +21,8 @@ import { ReportList } from './ReportList'
 import { collectionReport, pendingReport } from './reports'
 
 export function ReportFee({ navigation, route }: StaffScreen<'ReportFee'>) {
-  // Each press on a tab is a round of its own, and loads its report anew.
-  const [{ isCollection, round }, setTab] = useState({ isCollection: true, round: 0 })
+  const tab = useTab()
+  const isCollection = tab.shown === 1
   const [year, setYear] = useState<Choice>()
   const years = useOptions<Choice>(Services.academicYearDropdownAdmin)
   const menu = useRef<DropDownHandle>(null)
@@ -35,8 +36,7 @@ export function ReportFee({ navigation, route }: StaffScreen<'ReportFee'>) {
         <StuSta
           text1={`${strings.collected_fee} ${strings.report}`}
           text2={`${strings.pending} ${strings.report}`}
-          isTabSelect={isCollection}
-          onSelectTab={to => setTab({ isCollection: to === 1, round: round + 1 })}
+          {...tab.bar}
         />
         <AppShadowView style={styles.year}>
           <Press
@@ -53,7 +53,7 @@ export function ReportFee({ navigation, route }: StaffScreen<'ReportFee'>) {
       </View>
       {mayList ? (
         <ReportList
-          key={round}
+          key={tab.key}
           report={isCollection ? collectionReport : pendingReport}
           year={year?.id ?? ''}
         />

@@ -23,6 +23,9 @@ import { ReceiptCard } from './ReceiptCard'
 import { type ChequeOutcome, type CollectionReportRow, receiptId, settleCheque } from './receipts'
 import { useStudentFigures } from './useStudentFigures'
 
+/** A notification brings none. */
+const hasFigures = ({ total_fee, paid_fee, pending_fee }: KnownStudent) =>
+  [total_fee, paid_fee, pending_fee].some(isFilled)
 const mayOwe = ({ pending_fee }: KnownStudent) => !isFilled(pending_fee) || paise(pending_fee) !== 0
 
 export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
@@ -71,12 +74,14 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
         empty={<View />}
         header={
           <>
-            <FeeListing
-              total_fee={student.total_fee}
-              paid_fee={student.paid_fee}
-              pending_fee={student.pending_fee}
-              layoutOverrides={{ marginTop: 0, marginBottom: 0 }}
-            />
+            {hasFigures(student) && (
+              <FeeListing
+                total_fee={student.total_fee}
+                paid_fee={student.paid_fee}
+                pending_fee={student.pending_fee}
+                layoutOverrides={{ marginTop: 0, marginBottom: 0 }}
+              />
+            )}
             <AppShadowView padding={Space.large} gap={Space.medium}>
               <Facts
                 lines={[

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { useKeyboardShown } from '@/components/base/useKeyboardShown'
 import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
@@ -9,7 +10,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import type { Gateway } from '@/components/payments/payment'
 import { mayOrder } from '@/components/payments/unsettled'
-import { usePaid } from '@/components/payments/usePaid'
 import { Text } from '@/components/Text'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Services } from '@/services'
@@ -18,19 +18,18 @@ import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
-import { standingOffer } from './applicant'
+import { showPaid, standingOffer } from './applicant'
 import { SeatFeeRow } from './SeatFeeRow'
 import { keyOf } from './seatFee'
-import { useKeyboardShown } from './useKeyboardShown'
-import { useSeatFees } from './useSeatFees'
+import { offeredFees, useSeatFees } from './useSeatFees'
+import { useSentFee } from './useSentFee'
 
 export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
   const { fees, chosen, message, choose, type, leave } = useSeatFees()
   const isTyping = useKeyboardShown()
   const { busy, run } = useAction()
-  const isPaid = usePaid()
   // One fee confirms the seat: none is offered while the school has yet to record another.
-  const sent = fees?.map(fee => ({ moduleId: `${fee.module_id}`, recordId: fee.record_id })).find(isPaid)
+  const sent = useSentFee(offeredFees(), ({ amount }) => showPaid(navigation, amount))
 
   // Leaving the field puts another amount in and wakes the button; the press that left it must not order that amount.
   const beganAtMessage = useRef(false)

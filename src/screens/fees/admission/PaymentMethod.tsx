@@ -11,10 +11,8 @@ import { sayRecorded } from '@/components/payments/unsettled'
 import { pause } from '@/components/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
+import { showPaid } from './applicant'
 import { paymentOf } from './seatFee'
-
-const today = () =>
-  new Date().toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' })
 
 /** An empty page under the chooser of methods; every end of the payment leads to another page. */
 export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod'>) {
@@ -36,8 +34,7 @@ export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod
         alert(outcome.message, undefined, [{ text: 'Ok', onPress: resolve }]),
       )
     if (outcome.end !== 'paid') return showFailed()
-    const paymentDetails = { amount: feeDetails.editingAmount, date: today() }
-    navigation.reset({ index: 0, routes: [{ name: 'PaymentSuccess', params: { paymentDetails } }] })
+    showPaid(navigation, feeDetails.editingAmount)
   }
 
   return (

@@ -117,8 +117,7 @@ describe('confirmations', () => {
   })
 })
 
-// Last, as the payment that it leaves open stays on the phone.
-test('a payment whose report is lost is not called failed, and no other fee is offered', async () => {
+test('a payment whose report is lost is not called failed, no other fee is offered, and its booking confirms the seat', async () => {
   checkoutEnds()
   service.fail('feeProcessAdditionalFeePayment')
   await choose('Uniform and Books')
@@ -127,5 +126,11 @@ test('a payment whose report is lost is not called failed, and no other fee is o
   await pass(4000)
   await press('Ok', 'Admission Fee')
   expect(route().name).toBe('FeeSelection')
-  expect(screen.getByText('Payment sent')).toBeOnTheScreen()
+  expect(screen.queryByText('Pay Now')).toBeNull()
+
+  service.mend()
+  await press('Payment sent')
+  await pass(4000)
+  await press('Ok')
+  expect(route()).toMatchObject({ name: 'PaymentSuccess', params: { paymentDetails: { amount: '4250.50' } } })
 })

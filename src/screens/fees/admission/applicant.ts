@@ -1,9 +1,9 @@
+import type { ParentScreen } from '@/app/routes'
 import { freshAccount } from '@/app/splash/landing'
 import { restart, showSplash } from '@/platform/app'
 import { dial } from '@/shared/dial'
 import { store } from '@/store'
-import type { UserRecord } from '@/store/records'
-import { sameId } from '@/store/records'
+import { sameId, type UserRecord } from '@/store/records'
 
 export function restartApp() {
   showSplash()
@@ -12,8 +12,20 @@ export function restartApp() {
 
 export const contactAdmin = () => dial(store.getState().AppDataReducer.appData?.app_phone)
 
-interface Navigation {
-  reset(state: { index: number; routes: { name: 'AdmissionRejected' }[] }): void
+type Navigation = Pick<ParentScreen<'FeeSelection'>['navigation'], 'reset'>
+
+/** The page replaces the stack: behind it the fee could be paid again. */
+export function showPaid(navigation: Navigation, amount: string) {
+  const date = new Date().toLocaleDateString('en-US', {
+    weekday: 'long',
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+  })
+  navigation.reset({
+    index: 0,
+    routes: [{ name: 'PaymentSuccess', params: { paymentDetails: { amount, date } } }],
+  })
 }
 
 /**

@@ -9,7 +9,7 @@ import {
   validateAmount,
 } from './seatFee'
 
-function offeredFees() {
+export function offeredFees() {
   const fees = store.getState().UserReducer.userData.pre_admission_fee_data
   return Array.isArray(fees) ? (fees as PreAdmissionFeeItem[]).filter(Boolean) : []
 }

@@ -16,28 +16,32 @@ export interface Visit {
 const said = (caption: string, value: unknown) => `${caption}${isFilled(value) ? value : '--'}`
 
 export const VisitRow = ({ visit, withTotal }: { visit: Visit; withTotal?: boolean }) => (
-  <View style={styles.row}>
-    <View style={styles.side}>
+  <View style={styles.lines}>
+    <View style={styles.line}>
       <Text kind="name">{UnixToDate(visit.in_date, 'dat')}</Text>
-      <Text kind="detail">{said('In time : ', visit.in_time)}</Text>
-    </View>
-    <View style={styles.side}>
-      <Text kind="amount" tone="school" align="right">
+      <Text kind="amount" tone="school">
         {said('', visit.hour)}
       </Text>
-      <Text kind="detail" align="right">
-        {said('Out time : ', visit.out_time)}
-      </Text>
-      {withTotal && (
-        <Text kind="detail" align="right">
-          {said('Total Hours : ', visit.total_hour)}
-        </Text>
-      )}
     </View>
+    <View style={styles.line}>
+      <Text kind="detail">{said('In time : ', visit.in_time)}</Text>
+      <Text kind="detail">{said('Out time : ', visit.out_time)}</Text>
+    </View>
+    {withTotal && (
+      <Text kind="detail" align="right">
+        {said('Total Hours : ', visit.total_hour)}
+      </Text>
+    )}
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Space.small },
-  side: { flex: 1, gap: Space.tiny },
+  lines: { gap: Space.tiny },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: Space.small,
+  },
 })

@@ -54,10 +54,10 @@ function InstalmentRow({ instalment, number, canPay, onPay }: RowProps) {
   const end = (
     <View style={styles.end}>
       {share > 0 && (
-        <>
+        <View style={styles.share}>
           <Text kind="caption" align="right">{`${share}% Paid`}</Text>
           <ProgressBar percent={share} />
-        </>
+        </View>
       )}
       {isOpen && canPay && (
         <PayButton fee={{ moduleId: '6', recordId: student_fee_schedule_id }} onPay={onPay} />
@@ -75,4 +75,4 @@ function InstalmentRow({ instalment, number, canPay, onPay }: RowProps) {
   )
 }
 
-const styles = StyleSheet.create({ end: { minWidth: 100, gap: Space.tiny } })
+const styles = StyleSheet.create({ end: { minWidth: 100, gap: Space.small }, share: { gap: Space.tiny } })

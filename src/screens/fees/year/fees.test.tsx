@@ -78,6 +78,16 @@ test('a year that fails to load never shows the instalments of another', async (
   expect(screen.getAllByText('100% Paid')).toHaveLength(4)
 })
 
+test('methods that fail to load are told, and a retry offers to pay', async () => {
+  service.fail('paymentGatewayList')
+  await open('Fees', { as })
+  expect(screen.getByText('View structure')).toBeOnTheScreen()
+  expect(screen.queryByText('Pay now')).toBeNull()
+  service.mend()
+  await press('Retry')
+  expect(screen.getAllByText('Pay now')).toHaveLength(2)
+})
+
 test.each([
   ['a refusal', () => {}, /^Pay your dues first\sSome of this year’s fees/],
   [

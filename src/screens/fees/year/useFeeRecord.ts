@@ -20,7 +20,8 @@ export function useFeeRecord(year?: Id) {
   return {
     record: data?.year === year ? data?.record : undefined,
     isLoading: state !== 'failed' && (state === 'loading' || isOld),
-    failure,
+    // Without the methods no instalment offers to be paid, and the parent has to know why.
+    failure: failure ?? (gateways.data ? undefined : gateways.failure),
     gateways: gateways.data ?? none,
     reload: () => setRound(old => old + 1),
   }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
+/** Whether the phone's keyboard is up; never in a browser. */
 export function useKeyboardShown() {
   const [isShown, setShown] = useState(false)
   useEffect(() => {

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { useLatest } from '@/components/base/useLatest'
+import {
+  isBookedSince,
+  isFor,
+  isOurs,
+  isWaiting,
+  openPayments,
+  type Unsettled,
+  watchPayments,
+} from '@/components/payments/keptPayments'
+import { onBooked } from '@/components/payments/unsettled'
+import type { PreAdmissionFeeItem } from './seatFee'
+
+/**
+ * The payment of one of these fees that the school has yet to record. `booked` follows when it does so after the
+ * payment's own run has ended.
+ */
+export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsettled) => void) {
+  const open = useSyncExternalStore(watchPayments, openPayments, openPayments)
+  const taken = open.filter(
+    payment =>
+      payment.isTaken &&
+      isOurs(payment) &&
+      fees.some(fee => isFor({ moduleId: `${fee.module_id}`, recordId: fee.record_id })(payment)),
+  )
+
+  // A payment has left the open ones by the time that its booking is told.
+  const last = useRef<Unsettled>(undefined)
+  const latest = useLatest(booked)
+  useEffect(() => {
+    last.current = taken.at(-1) ?? last.current
+  })
+  useEffect(
+    () =>
+      onBooked(() => {
+        const payment = last.current
+        if (payment && isBookedSince([payment], payment)) latest.current(payment)
+      }),
+    [latest],
+  )
+  return taken.find(isWaiting)
+}
