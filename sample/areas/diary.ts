@@ -22,38 +22,52 @@ const sectionsOf = ({ classes, students }: School) =>
     })),
   )
 
-const inDaycare = ({ students }: School) => [
-  { name: 'After School Care', students: students.filter(({ daycare }) => daycare) },
-]
+const inDaycare = ({ daycare, students }: School) =>
+  daycare.categories
+    .map(({ name }) => ({ name, students: students.filter(student => student.daycare === name) }))
+    .filter(({ students }) => students.length)
 
 function seen({ school }: Ask, entry: DiaryEntry, student: Student) {
-  const account = school.accounts.find(({ child }) => child === student)
-  const isUnseen = account ? account.unseen['18']?.has(entry.id) : student.id % 3 === 0
+  const family = school.accounts.filter(({ child }) => child === student)
+  const isUnseen = family.length
+    ? family.every(({ unseen }) => unseen['18']?.has(entry.id))
+    : entry.newIds?.includes(student.id) || student.id % 3 === 0
   return { ...row(student), view_status: isUnseen ? 'Unseen' : 'Seen' }
 }
 
-/** The form's fields, taken over for a new or a changed entry. */
+/** The fields that the form has sent. What it leaves out stays as it is. */
 function fieldsOf({ params, files }: Ask): Partial<DiaryEntry> {
   const clock = (name: string) =>
-    params[`${name}hour`]
-      ? `${params[`${name}hour`]}:${params[`${name}minutes`] || '00'} ${params[`${name}time_zone`] ?? 'AM'}`
-      : ''
-  return {
+    params[`${name}hour`] &&
+    `${params[`${name}hour`]}:${params[`${name}minutes`] || '00'} ${params[`${name}time_zone`] ?? 'AM'}`
+  const fields = {
     kind: params.activity_type,
-    option: params.activity_option ?? '',
-    message: params.message ?? '',
-    activityFor: params.activity_for === '2' ? '2' : '1',
+    option: params.activity_option,
+    message: params.message,
+    activityFor: params.activity_for && (params.activity_for === '2' ? '2' : '1'),
     time: clock(''),
     sleepTime: clock('sleep_'),
     wakeupTime: clock('wakeup_'),
-    foodPercentage: params.food_percentage ?? '',
-    ...(files[0] && { file: saveFile(files[0]) }),
+    foodPercentage: params.food_percentage,
+    file: files[0] && saveFile(files[0]),
   }
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
 }
 
 function recipients({ params }: Ask) {
   const ids = idsIn(params.student_id).map(Number)
   return ids.length ? ids : refuse('Please choose at least one student.')
+}
+
+/** Gives an entry to exactly these children. It waits for those who are new to it. */
+function deliver({ accounts }: School, entry: DiaryEntry, ids: number[]) {
+  const added = ids.filter(id => !entry.studentIds.includes(id))
+  entry.studentIds = ids
+  entry.newIds = [...(entry.newIds ?? []), ...added]
+  for (const { child, unseen } of accounts) {
+    if (child && added.includes(child.id)) unseen['18'] = new Set(unseen['18']).add(entry.id)
+    else if (child && !ids.includes(child.id)) unseen['18']?.delete(entry.id)
+  }
 }
 
 /** The diary as the staff writes it. */
@@ -69,8 +83,8 @@ export const diary: Rows = {
             `${kind} ${message} ${staff.name}`.toLowerCase().includes(wanted) &&
             (!params.activity_for || params.activity_for === activityFor) &&
             (!params.staff_id || params.staff_id === String(staff.id)) &&
-            (!params.start_date || dayText(createdAt) >= dayText(Number(params.start_date))) &&
-            (!params.end_date || dayText(createdAt) <= dayText(Number(params.end_date))),
+            (!params.start_date || createdAt >= Number(params.start_date)) &&
+            (!params.end_date || createdAt <= Number(params.end_date)),
         )
         .map(({ id, kind, staff, createdAt }) => ({
           id,
@@ -104,10 +118,12 @@ export const diary: Rows = {
           data: students.filter(isFor).map(student => seen(ask, entry, student)),
         }))
         .filter(({ data }) => data.length),
-      daycareData: inDaycare(school).map(({ name, students }) => ({
-        category_name: name,
-        students: students.filter(isFor).map(student => seen(ask, entry, student)),
-      })),
+      daycareData: inDaycare(school)
+        .map(({ name, students }) => ({
+          category_name: name,
+          students: students.filter(isFor).map(student => seen(ask, entry, student)),
+        }))
+        .filter(({ students }) => students.length),
     }
   },
   'get diary-edit': ({ school, params }) => {
@@ -133,23 +149,30 @@ export const diary: Rows = {
       id: nextId(school.diary),
       staff: account.staff,
       createdAt: now(),
-      studentIds: recipients(ask),
+      kind: params.activity_type,
+      option: '',
+      message: '',
+      activityFor: '1',
+      time: '',
+      sleepTime: '',
+      wakeupTime: '',
+      foodPercentage: '',
       file: '',
-      ...(fieldsOf(ask) as Omit<DiaryEntry, 'id' | 'staff' | 'createdAt' | 'studentIds' | 'file'>),
+      studentIds: [],
+      ...fieldsOf(ask),
     }
+    deliver(school, entry, recipients(ask))
     school.diary.unshift(entry)
-    for (const { child, unseen } of school.accounts) {
-      if (child && entry.studentIds.includes(child.id)) unseen['18']?.add(entry.id)
-    }
     return done('The diary entry has been posted.')
   },
   'post diary-update': ask => {
     const entry = found(ask.school.diary, ask.params.id)
-    Object.assign(entry, fieldsOf(ask), { studentIds: recipients(ask) })
+    if (ask.params.student_id !== undefined) deliver(ask.school, entry, recipients(ask))
+    Object.assign(entry, fieldsOf(ask))
     return done('The diary entry has been changed.')
   },
   'post diary-destroy': ({ school, params }) => {
-    remove(school.diary, params.id)
+    deliver(school, remove(school.diary, params.id), [])
     return done('The diary entry has been deleted.')
   },
   'get diary-student-list': ({ school }) =>

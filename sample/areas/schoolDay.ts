@@ -2,15 +2,10 @@ import { done, type FamilyAsk, found, nextId, type Rows, refuse, required } from
 import type { Absence } from '../school/absences'
 import type { Holiday } from '../school/calendar'
 import { isSetFor } from '../school/homework'
+import { mealsAt } from '../school/meals'
 import { saveFile } from '../school/profiles'
 import { day, dayText, now } from '../school/time'
 import { idsIn } from './pickers'
-
-const meals: [string, string[], '1' | '2'][] = [
-  ['Breakfast', ['Poha with peanuts', 'Idli and sambar', 'Vegetable upma', 'Banana pancakes'], '1'],
-  ['Lunch', ['Dal, rice and beans', 'Rajma chawal', 'Vegetable pulao and raita', 'Chapati and paneer'], '1'],
-  ['Evening Snack', ['Fruit and milk', 'Sprouts chaat', 'Corn soup', 'Date and nut ladoo'], '2'],
-]
 
 const between = ({ params }: FamilyAsk) => [
   Number(params.start_date) || day(-31),
@@ -63,6 +58,7 @@ export const absenceRow = (absence: Absence) => ({
 })
 
 export const clockOf = (time: string) => {
+  if (!time) return { time_hour: '', time_minute: '', time_zone: '' }
   const [, hour = '9', minute = '00', half = 'AM'] = /^(\d+):(\d+) (AM|PM)$/.exec(time) ?? []
   return { time_hour: hour, time_minute: minute, time_zone: half }
 }
@@ -86,7 +82,7 @@ export const schoolDay: Rows<FamilyAsk> = {
           subject_name: subject,
           schedule_date: startDate,
           end_date: endDate,
-          status: isArchive && submissions.has(child.id) ? 'completed' : isArchive ? 'past' : 'active',
+          status: isArchive ? 'past' : submissions.has(child.id) ? 'completed' : 'active',
           record_status: startDate > now() ? 'Scheduled' : 'Published',
           view_status: !account.unseen['32']?.has(id),
           homework_status: submissions.has(child.id) ? 'Submitted' : 'Pending',
@@ -105,7 +101,7 @@ export const schoolDay: Rows<FamilyAsk> = {
         description: homework.notes,
         schedule_date: homework.startDate,
         end_date: homework.endDate,
-        document_name: homework.file,
+        homework_file: homework.file,
         homework_status: submission ? 'Submitted' : 'Pending',
         submitted_file: submission ?? '',
         remark: homework.verifications.get(ask.child.id)?.remark ?? '',
@@ -158,6 +154,7 @@ export const schoolDay: Rows<FamilyAsk> = {
     return {
       eventCalander: ask.school.events
         .filter(({ startDate, endDate }) => endDate >= from && startDate <= to)
+        .sort((one, other) => one.startDate - other.startDate)
         .map(({ id, title, startDate, endDate, time }) => ({
           id,
           event_id: id,
@@ -180,21 +177,17 @@ export const schoolDay: Rows<FamilyAsk> = {
         end_date: event.endDate,
         ...clockOf(event.time),
         description: event.description,
-        participants: school.students.slice(0, 12).map(({ image }) => ({ student_image: image })),
+        participants: school.students
+          .slice(0, event.participants ?? 12)
+          .map(({ image }) => ({ student_image: image })),
       },
     ]
   },
   'get student/holiday-calendar/list': ask => holidaysIn(ask.school.holidays, between(ask)),
   'get student/meal-calendar': ({ params, school }) => {
     const at = Number(params.date) || now()
-    const turn = Math.floor(at / 86_400)
     const isHoliday = ['Holiday', 'Weekly holiday'].includes(school.register.of(0, at))
-    return meals.map(([meal_name, menus, meal_calendar_type]) => ({
-      meal_name,
-      menu_name: menus[turn % menus.length],
-      meal_calendar_type,
-      isHoliday,
-    }))
+    return mealsAt(at).map(meal => ({ ...meal, isHoliday }))
   },
 
   'get school-diary/list': ({ school, child, params, account, page }) => {

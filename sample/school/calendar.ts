@@ -9,6 +9,8 @@ export interface SchoolEvent {
   endDate: number
   time: string
   place: string
+  /** How many children take part, where it is only a few. */
+  participants?: number
 }
 
 export interface Holiday {
@@ -74,7 +76,7 @@ const events: [number, string, string, number, string, string][] = [
   [36, 'Annual Day', 'An evening of music, dance and theatre by all classes.', 1, '5:30 PM', 'Auditorium'],
 ]
 
-export const openEvents = (): SchoolEvent[] =>
+const oneDayEvents = (): SchoolEvent[] =>
   events.map(([offset, title, description, categoryId, time, place], index) => ({
     id: 301 + index,
     title,
@@ -85,6 +87,20 @@ export const openEvents = (): SchoolEvent[] =>
     time,
     place,
   }))
+
+/** One over the last month's end, one without a time, and one for a few children. */
+function otherEvents(): SchoolEvent[] {
+  const first = 1 - new Date().getDate()
+  const usual = { categoryId: 4, time: '10:30 AM', place: 'Library' }
+  const lasting = (from: number, to = from) => ({ ...usual, startDate: day(from), endDate: day(to) })
+  return [
+    { ...lasting(first - 3, first + 2), id: 308, title: 'Book Fair', description: 'Books for every age.' },
+    { ...lasting(-6), id: 309, title: 'Yellow Day', description: 'Come in something yellow.', time: '' },
+    { ...lasting(-9), id: 310, title: 'Chess Finals', description: '', categoryId: 2, participants: 4 },
+  ]
+}
+
+export const openEvents = () => [...oneDayEvents(), ...otherEvents()]
 
 const yearly: [number, number, string][] = [
   [5, 1, 'Maharashtra Day'],

@@ -16,6 +16,8 @@ export interface DiaryEntry {
   wakeupTime: string
   file: string
   studentIds: number[]
+  /** Those who have got it since the school opened. Of them, a family without an account never sees it. */
+  newIds?: number[]
 }
 
 const entries: [number, string, string, string, Partial<DiaryEntry>?][] = [

@@ -54,14 +54,30 @@ const forFourthClass: Row[] = [
   ['1', 'Food chains', 'Science', 'Draw two food chains of a pond.', -5, 1],
 ]
 
-/** Everybody has handed in the last one. The children of the sample accounts have all theirs still to do. */
+/** Enough for a second page of the families' list. */
+const forThirdClass: Row[] = [
+  ['1', 'Shapes around us', 'Mathematics', 'Draw five things that are round.', -2, 3],
+  ['1', 'Naming words', 'English', 'Underline them in the story on page 18.', -2, 4],
+  ['1', 'My neighbourhood', 'Social Studies', 'Draw the way from home to school.', -3, 4],
+  ['1', 'Sprouting beans', 'Science', 'Note each day what you see.', -3, 7],
+  ['1', 'Matras', 'Hindi', 'One page of the copy book.', -4, 2],
+  ['1', 'Reading the clock', 'Mathematics', 'Workbook page 29.', -4, 3],
+  ['1', 'A paper boat', 'Art and Craft', 'Fold it, and see whether it floats.', -5, 5],
+  ['1', 'Opposites', 'English', 'Ten pairs.', -5, 2],
+  ['1', 'Animals and their homes', 'Science', 'Match and colour them.', -6, 1],
+]
+
+/** Everybody has handed in the fourth class's last one. The children of the sample accounts have all theirs still to do. */
 export function openHomework(classes: SchoolClass[], students: Student[]): Homework[] {
   const sectionsOf = (some: SchoolClass[]) => some.flatMap(({ sections }) => sections.map(({ id }) => id))
-  const rows = [...forEverybody, ...forFourthClass]
+  const rows = [...forEverybody, ...forFourthClass, ...forThirdClass]
+  const endOfFourth = rows.length - forThirdClass.length
   return rows.map(([type, name, subject, notes, from, to], index) => {
     const isForAll = index < forEverybody.length
-    const sectionIds = sectionsOf(classes.filter(each => isForAll || each.name === 'IV'))
-    const isFinished = index === rows.length - 1
+    const sectionIds = sectionsOf(
+      classes.filter(each => isForAll || each.name === (index < endOfFourth ? 'IV' : 'III')),
+    )
+    const isFinished = index === endOfFourth - 1
     const diligent = students.filter(
       ({ section, roll }) => from < 0 && sectionIds.includes(section.id) && (isFinished || roll % 2 === 0),
     )

@@ -114,6 +114,8 @@ const known: Record<string, [first: string, last: string, Partial<Student>]> = {
   'IX A': ['Ananya', 'Mehta', { father: 'Nikhil Mehta', mother: 'Asha Mehta' }],
 }
 
+const daycareOfLevel: Record<number, string> = { 1: 'Full Day Care', 2: 'Half Day Care' }
+
 export function openStudents(classes: SchoolClass[]): Student[] {
   const draw = chance(7)
   const students: Student[] = []
@@ -139,7 +141,7 @@ export function openStudents(classes: SchoolClass[]): Student[] {
       father: `${draw.pick(men)} ${last}`,
       mother: `${draw.pick(women)} ${last}`,
       admitted: dateOf(schoolYear() - Math.min(level, 6), 4, 3 + draw.below(20)),
-      daycare: level < 6 && draw.falls(0.25) ? 'After School Care' : '',
+      daycare: level < 6 && draw.falls(0.25) ? (daycareOfLevel[level] ?? 'After School Care') : '',
       status: 'Active',
       image: `/files/child/${id}.png`,
       ...child?.[2],
