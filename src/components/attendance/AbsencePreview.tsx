@@ -25,6 +25,8 @@ interface Props<Row> {
   absences?: Row[]
   /** Stands in a tag at the end of a row. */
   tagOf?: (absence: Row) => string
+  /** Stands before each name. */
+  beforeName?: string
   onOpen(absence: Row): void
   onDownload(file: string): void
   onAll(): void
@@ -32,7 +34,7 @@ interface Props<Row> {
 
 /** The newest three of a person's absences, and the way to all of them. */
 export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
-  const { absences = [], tagOf, onOpen, onDownload, onAll } = props
+  const { absences = [], tagOf, beforeName, onOpen, onDownload, onAll } = props
   return (
     <>
       <Lable
@@ -47,7 +49,10 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
           // biome-ignore lint/suspicious/noArrayIndexKey: a refused leave may be asked for again, on the same days
           <View key={position} style={[styles.row, position > 0 && styles.ruled]}>
             <Press style={styles.texts} onPress={() => onOpen(absence)}>
-              <Text style={styles.name}>{nameFormater(absence.name)}</Text>
+              <Text style={styles.name}>
+                {beforeName}
+                {nameFormater(absence.name)}
+              </Text>
               <Text style={styles.date}>
                 {strings.start_date} : {UnixToDate(absence.start_date, 'dat')}
               </Text>

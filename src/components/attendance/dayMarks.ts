@@ -33,7 +33,7 @@ export const dayMarks = (days: Record<string, string> = {}, other = Colors.Colle
       dayOf(text),
       {
         val: word,
-        customStyles: { container: { backgroundColor: words[word]?.[0] ?? other } },
+        customStyles: { container: { backgroundColor: words[word ?? '']?.[0] ?? other } },
         presentLate: word === 'Present-late',
         halfLate: word === 'Half-late',
       },

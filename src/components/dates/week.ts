@@ -53,9 +53,11 @@ export interface TimetablePeriod {
 
 export function eventOf(period: TimetablePeriod): WeekEvent {
   const { time_start, time_end, subject_name, period_name, routine_type } = period
+  // Without both times and its last day it has no moment, and so is on no day.
+  const isUsable = period.end_date && [time_start, time_end].every(time => String(time).includes(':'))
   const clock = (time?: string | null) => {
     const [hours = '', minutes = ''] = String(time).split(':')
-    return time_start && time_end ? `${hours.padStart(2, '0')}:${minutes.padStart(2, '0')}:00` : '::00'
+    return isUsable ? `${hours.padStart(2, '0')}:${minutes.padStart(2, '0')}:00` : '::00'
   }
   return {
     start: `${period.start_date} ${clock(time_start)}`,

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
+import { diaryKinds } from '@/components/diary/kinds'
+import { Loader } from '@/components/overlays/Loader'
 import { Text } from '@/components/Text'
 import { Accordion } from './Accordion'
 import { AppImage } from './AppImage'
@@ -16,6 +18,7 @@ import { Reviews } from './Reviews'
 import { RowWithPopover } from './RowWithPopover'
 import { SearchFilter } from './SearchFilter'
 import { TextBoxWithFilter } from './TextBoxWithFilter'
+import { TileRows } from './TileRows'
 import { UpcomingEvents } from './UpcomingEvents'
 
 const note =
@@ -107,6 +110,12 @@ export const gallery = {
       <UpcomingEvents
         News={[{ id: 1, title: 'Annual day celebration', created_at: 1760000000, description: note }]}
       />
+    ),
+    TileRows: () => <TileRows rows={diaryKinds.slice(0, 3)} onPress={() => {}} />,
+    Loader: () => (
+      <View style={{ height: 140 }}>
+        <Loader visible />
+      </View>
     ),
     reviews: () => <Reviews Testimonial={[{ description: note }]} />,
   },

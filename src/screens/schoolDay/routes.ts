@@ -1,8 +1,13 @@
 import type { Area, NotificationParameters } from '@/app/routes'
 import type { Id } from '@/store/records'
+import type { AbsenceRequest } from './absences/AbsentHistory'
+import type { EventSummary } from './events/event'
 
 /** `id` names the entry to open, and `time` a moment of its day. */
 export type DiaryParams = (NotificationParameters & { id?: Id; time?: number }) | undefined
+
+type AbsenceParams =
+  { item?: Omit<AbsenceRequest, 'attachment'> & { attachment?: string | null } } | undefined
 
 declare module '@/app/routes' {
   interface ParentRoutes {
@@ -12,11 +17,11 @@ declare module '@/app/routes' {
     Homework: Params | undefined
     AttandanceX: Params | undefined
     AbsentHistory: Params | undefined
-    ViewAbsenteeHistory: { item: Params }
+    ViewAbsenteeHistory: AbsenceParams
     Leave: Params | undefined
     HolydayCalender: Params | undefined
     Events: Params | undefined
-    Calebration: { item: { event_id: string | number } }
+    Calebration: { item: EventSummary }
     TimeTable: Params | undefined
     MealCalender: Params | undefined
     DayCarePack: Params | undefined
@@ -28,17 +33,44 @@ declare module '@/app/routes' {
   }
   interface StaffRoutes {
     AbsentHistory: Params | undefined
-    ViewAbsenteeHistory: { item: Params }
+    ViewAbsenteeHistory: AbsenceParams
   }
 }
 
 const diary = () => import('./diary/DiaryScreen').then(file => file.DiaryScreen)
 const absentHistory = () => import('./absences/AbsentHistory').then(file => file.AbsentHistory)
+const absence = {
+  load: () => import('./absences/ViewAbsenteeHistory').then(file => file.ViewAbsenteeHistory),
+  example: {
+    item: {
+      name: 'Priya Sharma',
+      start_date: 1796094000,
+      end_date: 1796180400,
+      reason: 'Fever since last night. The doctor wants him to rest for two days.',
+      reply_on: 1796101200,
+      reply_msg: 'Get well soon!',
+    },
+  },
+}
 
 export const area: Area = {
   parent: {
     DiaryScreen: { load: diary, example: { fromNoti: true } },
+    WorkDetails: () => import('./homework/HomeWork').then(file => file.HomeWork),
+    SubjectWorkDetails: {
+      load: () => import('./homework/ViewSubject').then(file => file.ViewSubject),
+      example: { id: 911, name: 'Mathematics' },
+    },
+    Homework: () => import('./homework/HomeworkSubjects').then(file => file.Homework),
+    AttandanceX: () => import('./attendance/AttandanceX').then(file => file.AttandanceX),
     AbsentHistory: absentHistory,
+    ViewAbsenteeHistory: absence,
+    Events: () => import('./events/Events').then(file => file.Events),
+    Calebration: {
+      load: () => import('./events/Calebration').then(file => file.Calebration),
+      example: { item: { event_id: 304 } },
+    },
+    TimeTable: () => import('./calendars/TimeTable').then(file => file.TimeTable),
     Leave: () => import('./absences/Leave').then(file => file.Leave),
     HolydayCalender: () => import('./calendars/HolydayCalender').then(file => file.HolydayCalender),
     MealCalender: () => import('./calendars/MealCalender').then(file => file.MealCalender),
@@ -47,5 +79,5 @@ export const area: Area = {
     MyQrCode: () => import('./MyQrCode').then(file => file.MyQrCode),
   },
   parentTabs: { Diary: diary },
-  staff: { AbsentHistory: absentHistory },
+  staff: { AbsentHistory: absentHistory, ViewAbsenteeHistory: absence },
 }

@@ -1,6 +1,6 @@
 import type { StaffScreen } from '@/app/routes'
+import { WeekPage } from '@/components/dates/WeekPage'
 import { Services } from '@/services'
-import { WeekPage } from './WeekPage'
 
 export const ViewMySchedule = ({ navigation }: StaffScreen<'ViewMySchedule'>) => (
   <WeekPage onBack={navigation.goBack} load={Services.timeTableCalendarDataStaff} />

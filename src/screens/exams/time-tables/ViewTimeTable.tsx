@@ -1,8 +1,8 @@
 import type { StaffScreen } from '@/app/routes'
 import { rowsOf } from '@/components/blocks/pages'
+import { WeekPage } from '@/components/dates/WeekPage'
 import type { TimetablePeriod } from '@/components/dates/week'
 import { Services } from '@/services'
-import { WeekPage } from './WeekPage'
 
 interface Entry {
   time_data?: TimetablePeriod[] | null

@@ -7,6 +7,7 @@ import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import { useOptions } from '@/components/blocks/useOptions'
 import { TypeLable } from '@/components/buttons/TypeLable'
+import { MarkedMonth } from '@/components/dates/MarkedMonth'
 import { type DayRecord, dayRecord } from '@/components/dates/MonthGrid'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { DateBlock, type Holiday } from '@/components/home/Holydays'
@@ -14,17 +15,11 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
-import { dateToUnix } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { strings } from '@/shared/strings'
+import { boundsOf } from './boundsOf'
 import { holidayOn } from './holidayMarks'
-import { MarkedMonth } from './MarkedMonth'
-
-const boundsOf = ({ year, month }: DayRecord) => ({
-  start_date: dateToUnix(new Date(year, month - 1, 1)),
-  end_date: dateToUnix(new Date(year, month, 0, 23, 59, 59)),
-})
 
 /** A month's holidays. The weekly ones are marked in the calendar, and not listed. */
 export function HolydayCalender({ navigation }: ParentScreen<'HolydayCalender'>) {

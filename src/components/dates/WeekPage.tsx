@@ -4,33 +4,38 @@ import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import { useOptions } from '@/components/blocks/useOptions'
-import { WeeklyCalendar } from '@/components/dates/WeeklyCalendar'
-import { createWeekdays, eventOf, type TimetablePeriod } from '@/components/dates/week'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import type { Reply } from '@/services'
 import { Colors } from '@/shared/colors'
 import { dateToUnix } from '@/shared/dates'
 import { strings } from '@/shared/strings'
+import { WeeklyCalendar } from './WeeklyCalendar'
+import { createWeekdays, eventOf, type TimetablePeriod } from './week'
 
 type Days = { start_date: number; end_date: number }
 
 /** This month, and the days of this week that lie beyond it. */
-function firstDays(today = new Date()): Days {
+function monthAround(today: Date) {
   const [year, month] = [today.getFullYear(), today.getMonth()]
-  const days = [new Date(year, month, 1), new Date(year, month + 1, 0), ...createWeekdays(today)]
+  return [new Date(year, month, 1), new Date(year, month + 1, 0), ...createWeekdays(today)]
+}
+
+function spanOf(days: Date[]): Days {
   const stamps = days.map(day => dateToUnix(day))
   return { start_date: Math.min(...stamps), end_date: Math.max(...stamps) }
 }
 
 interface Props {
   load(days: Days): Promise<Reply<TimetablePeriod[]>>
+  /** The days that the first request covers; the whole month without it. */
+  firstDays?(today: Date): Date[]
   onBack(): void
 }
 
 /** A time table, week by week. */
-export function WeekPage({ load, onBack }: Props) {
-  const [days, setDays] = useState(firstDays)
+export function WeekPage({ load, firstDays = monthAround, onBack }: Props) {
+  const [days, setDays] = useState(() => spanOf(firstDays(new Date())))
   const periods = useOptions(
     () => load(days),
     days,

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { AttachmentField } from '@/components/blocks/AttachmentField'
+import { Column } from '@/components/blocks/Column'
+import { Facts } from '@/components/blocks/Facts'
+import { isFilled } from '@/components/blocks/isFilled'
+import { Page } from '@/components/blocks/Page'
+import { Retry } from '@/components/blocks/PagedList'
+import { useAction } from '@/components/blocks/useAction'
+import { useDownload } from '@/components/blocks/useDownload'
+import { recordIn, useRecord } from '@/components/blocks/useRecord'
+import { FileButton } from '@/components/buttons/FileButton'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import type { PickedFile } from '@/components/files/DocumentPickerModal'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { CenterLoader } from '@/components/lists/CenterLoader'
+import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { AppText } from '@/components/screens/AppText'
+import { Text } from '@/components/Text'
+import { Services } from '@/services'
+import { UnixToDate } from '@/shared/dates'
+import { _getFileName } from '@/shared/files'
+import { Radius, Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
+import { TextKinds } from '@/shared/textKinds'
+import type { HomeworkItem } from './sections'
+
+type Detail = HomeworkItem & { notes?: string | null; homework_file?: string | null }
+
+/** One homework: what is to be done, its worksheet, and the way to hand in the child's work. */
+export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDetails'>) {
+  const { id: homework_id, name } = route.params
+  const { data, state, failure, reload } = useRecord<Detail[]>(
+    () => Services.getHomeworkDetailParent({ homework_id }),
+    { key: homework_id },
+  )
+  const homework = recordIn<Detail>(data)
+  const [files, setFiles] = useState<PickedFile[]>([])
+  const { run } = useAction()
+  const submit = () =>
+    run(() => Services.submitHomeworkParent({ homework_id, homework_file: files[0] }), { ok: () => reload() })
+
+  return (
+    <Page>
+      <HeaderWithCart isBack title={name} onBack={navigation.goBack} />
+      {state === 'loading' && <CenterLoader />}
+      {state === 'failed' && <Retry reason={failure} onPress={reload} />}
+      {state === 'ready' && !homework && <EmptyComponent />}
+      {homework && (
+        <Column>
+          <Task homework={homework} />
+          <AppShadowView style={styles.card}>
+            <AttachmentField label="Upload Homework" value={files} onChange={setFiles} />
+            {files.length > 0 && <SubmitButton title="Submit" onPr={submit} />}
+          </AppShadowView>
+        </Column>
+      )}
+    </Page>
+  )
+}
+
+function Task({ homework }: { homework: Detail }) {
+  const { name, notes, homework_file } = homework
+  const download = useDownload('File Downloaded successfully!!')
+  return (
+    <AppShadowView style={styles.card}>
+      <Text kind="title">{name}</Text>
+      {isFilled(notes) && <AppText style={TextKinds.body}>{notes}</AppText>}
+      <Facts
+        lines={[
+          ['Subject', homework.subject_name],
+          [strings.start_date, UnixToDate(homework.schedule_date, 'dat')],
+          [strings.end_date, UnixToDate(homework.end_date, 'dat')],
+          ['Status', homework.homework_status, 'school'],
+        ]}
+      />
+      {isFilled(homework_file) && (
+        <FileButton title={_getFileName(homework_file)} onPress={() => download(homework_file)} />
+      )}
+    </AppShadowView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
+})

@@ -1,0 +1,73 @@
+import { goBack, open, press, route, screen, service } from '@test/app'
+import { pdfOf, pickFiles } from '@test/picking'
+import { send, store } from '@/store'
+
+const item = (homework_id: number, name: string, status: string, record_status = 'Published') => ({
+  homework_id,
+  name,
+  status,
+  record_status,
+  view_status: '0',
+})
+
+test('items stand under their sections, also when a page holds only those of the other tab', async () => {
+  const hidden = Array.from({ length: 10 }, (_, id) => item(id, 'Old', 'past'))
+  const shown = [
+    item(11, 'Done', 'completed'),
+    item(12, 'Soon', 'active', 'Scheduled'),
+    item(13, 'Now', 'active'),
+  ]
+  service.answer('getHomeworkListParent', ({ page }) => page([...hidden, ...shown]))
+  await open('WorkDetails', { params: { homework_type: '2' } })
+  expect(screen.getAllByText(/^(Old|Done|Soon|Now)$/).map(({ props }) => props.children)).toEqual([
+    'Now',
+    'Soon',
+    'Done',
+  ])
+  expect(service.sent('getHomeworkListParent')[0]).toEqual({
+    homework_type: '1',
+    status: '0',
+    page: '0',
+    perPage: '10',
+  })
+
+  await press(/^Archi/)
+  expect(screen.getAllByText('Old')).toHaveLength(10)
+  await press('Assignment')
+  expect(service.sent('getHomeworkListParent').at(-1)).toMatchObject({ homework_type: '2', status: '0' })
+})
+
+test('the counter falls once for an active item, and not for a completed or an upcoming one', async () => {
+  service.answer('getHomeworkListParent', [
+    item(911, 'Now', 'active'),
+    item(912, 'Soon', 'active', 'Scheduled'),
+    item(913, 'Done', 'completed'),
+  ])
+  await open('WorkDetails')
+  send({ type: 'REMOVE_COUNTERS', payload: { type: 'homework', counter: -3 } })
+  expect(screen.queryByRole('button', { name: /Soon/ })).toBeNull()
+  for (const name of ['Now', 'Now', 'Done']) {
+    await press(name)
+    expect(route().name).toBe('SubjectWorkDetails')
+    await goBack()
+  }
+  expect(service.sent('studentUpdateLog')).toEqual([{ id: '911', module_name: 'homework' }])
+  expect(store.getState().CommonCMPTReducer.homeWorkCounters).toBe(2)
+})
+
+test('work is handed in as one file, which stays chosen whatever the service says', async () => {
+  await open('SubjectWorkDetails')
+  expect(screen.queryByText('Submit')).toBeNull()
+  await pickFiles(['Upload Homework', 'Choose file'], pdfOf('sums.pdf'))
+  service.refuse('submitHomeworkParent', 'Too late')
+  await press('Submit')
+  expect(screen.getByText('Too late')).toBeOnTheScreen()
+  service.mend()
+  await press('OK', 'Submit')
+  expect(service.sent('submitHomeworkParent')[1]).toMatchObject({
+    homework_id: '911',
+    homework_file: { name: 'sums.pdf' },
+  })
+  expect(screen.getByText('Submitted')).toBeOnTheScreen()
+  expect(screen.getByText('sums.pdf')).toBeOnTheScreen()
+})
