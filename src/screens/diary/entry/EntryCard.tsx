@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Glyph } from '@/components/base/Glyph'
+import { Facts } from '@/components/blocks/Facts'
+import { isFilled } from '@/components/blocks/isFilled'
+import { FileButton } from '@/components/buttons/FileButton'
+import { AppText } from '@/components/screens/AppText'
+import { Text } from '@/components/Text'
+import { _getFileName } from '@/shared/files'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
+
+/** Every value is a text that the service has prepared. */
+export interface ShownEntry {
+  activity_name?: string | null
+  /** "1" school, "2" daycare. */
+  activity_for?: string | number | null
+  activity_option?: string | null
+  sleep_time?: string | null
+  wakeup_time?: string | null
+  created_at?: string | null
+  time_of_update?: string | null
+  message?: string | null
+  food_percentage?: string | number | null
+  document_name?: string | null
+}
+
+/** What an entry says. A field without a value has no line. */
+export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload(url: string): void }) {
+  const { activity_name, message, food_percentage, document_name } = entry
+  return (
+    <AppShadowView style={styles.card}>
+      <Facts
+        lines={[
+          ['Activity Name : ', activity_name],
+          [activity_name === 'Naps' ? 'Sleep duration : ' : 'Activity option : ', entry.activity_option],
+          ['Sleep time : ', entry.sleep_time],
+          ['Wakeup time : ', entry.wakeup_time],
+          isFilled(entry.created_at) && ['Published at : ', <Moment key="moment" text={entry.created_at} />],
+          ['Time of update : ', entry.time_of_update],
+          isFilled(message) && [
+            'Message : ',
+            <AppText key="message" style={TextKinds.label}>
+              {message}
+            </AppText>,
+          ],
+          ['Food percentage : ', food_percentage !== 0 && food_percentage],
+        ]}
+      />
+      {isFilled(document_name) && (
+        <FileButton title={_getFileName(document_name)} onPress={() => onDownload(document_name)} />
+      )}
+    </AppShadowView>
+  )
+}
+
+const Moment = ({ text }: { text: string }) => (
+  <View style={styles.moment}>
+    <Text kind="label" style={styles.text}>
+      {text}
+    </Text>
+    <Glyph name="clock" size={18} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // Reversed, so that the text comes first and gives the line its base.
+  moment: { flexDirection: 'row-reverse', justifyContent: 'flex-end', gap: Space.tiny },
+  text: { flexShrink: 1 },
+  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
+})

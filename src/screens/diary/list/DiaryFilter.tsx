@@ -1,0 +1,96 @@
+import type { Option } from '@/components/base/options'
+import { DateField } from '@/components/blocks/DateField'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { PickerField } from '@/components/blocks/PickerField'
+import type { Filter } from '@/components/blocks/useFilter'
+import type { Options } from '@/components/blocks/useOptions'
+import { diaryKinds } from '@/components/diary/kinds'
+import { Chips } from '@/components/menus/Chips'
+import { ChoiceField } from '@/components/menus/ChoiceField'
+import { strings } from '@/shared/strings'
+import type { Id } from '@/store/records'
+
+export interface DiaryChoice {
+  start_date: number | ''
+  end_date: number | ''
+  staff_id: Id
+  /** The names of the kinds, in the order in which they were chosen. */
+  kinds: string[]
+  activity_for?: string
+}
+
+export const nothingChosen: DiaryChoice = { start_date: '', end_date: '', staff_id: '', kinds: [] }
+
+/** The list is always that of one audience: the school's, until another is chosen. */
+export const queryOf = ({ kinds, activity_for = '1', ...rest }: DiaryChoice) => ({
+  ...rest,
+  activity_type: JSON.stringify(kinds),
+  activity_for,
+})
+
+const asOption = (name: string) => ({ id: name, name })
+const kindOptions = diaryKinds.map(({ name }) => asOption(name))
+const audiences = [
+  { id: '1', name: 'School' },
+  { id: '2', name: 'Daycare' },
+]
+
+/** A chip for each kind that is ticked. Taking one away counts at once. */
+export function KindChips({ filter }: { filter: Filter<DiaryChoice> }) {
+  const { kinds } = filter.draft
+  return (
+    <Chips
+      icon="Pin"
+      entries={kinds.map(asOption)}
+      onRemove={({ name }) => filter.applyWith({ kinds: kinds.filter(kind => kind !== name) })}
+    />
+  )
+}
+
+export function DiaryFilter({
+  filter,
+  teachers,
+}: {
+  filter: Filter<DiaryChoice>
+  teachers: Options<Option>
+}) {
+  const { draft, set } = filter
+  return (
+    <FilterSheet filter={filter}>
+      <DateField
+        startOfDay
+        label={strings.start_date}
+        placeholder="Select Start Date"
+        value={draft.start_date}
+        onChange={start_date => set({ start_date })}
+      />
+      <DateField
+        endOfDay
+        label={strings.end_date}
+        placeholder="Select End Date"
+        value={draft.end_date}
+        onChange={end_date => set({ end_date })}
+      />
+      <PickerField
+        label="Select Teacher"
+        options={teachers}
+        value={draft.staff_id}
+        onPick={({ id }) => set({ staff_id: id ?? '' })}
+      />
+      <ChoiceField
+        label="Type"
+        hint="Select Type"
+        options={kindOptions}
+        chosen={draft.kinds}
+        onChange={kinds => set({ kinds: kinds.map(String) })}
+      />
+      <PickerField
+        label="For"
+        placeholder="Select for"
+        options={audiences}
+        value={draft.activity_for}
+        onPick={({ id }) => set({ activity_for: id })}
+      />
+    </FilterSheet>
+  )
+}
