@@ -4,6 +4,7 @@ import { balanceOf, type Due } from '../school/fees'
 import { paiseOf } from '../school/money'
 import type { Payable } from '../school/orders'
 import { now } from '../school/time'
+import { cameraPlan } from './familyCameras'
 
 const method = (name: string, payment_gateway_id: string, ...modes: string[]) => ({
   name,
@@ -36,6 +37,7 @@ const payables: Record<string, (ask: FamilyAsk) => Payable> = {
       book: () => Object.assign(bill, { status: 'paid', payment: { date: now(), mode: '3' } }),
     }
   },
+  8: cameraPlan,
   12: ({ school, child, params }) => {
     const offer = found(about(child, school.confirmations), params.record_id)
     return {
@@ -109,6 +111,7 @@ export const payments: Rows<FamilyAsk> = {
   'post process-additonal-fee-payment': process,
   'post process-bill-fee-payment': process,
   'post process-daycare-payment': process,
+  'post process-cctv-payment': process,
   'post process-admission-payment': process,
   'post process-payment-fail': ask => {
     const order = orderOf(ask)

@@ -43,15 +43,17 @@ const albums: [title: string, description: string, offset: number, photos: numbe
   ...'Science Fair,Annual Day,Holi Colours,Book Week,Republic Day,Kite Festival,Clay Workshop,Zoo Visit,Football Finals,Fancy Dress,Teachers’ Day,Monsoon Walk,Dance Evening,Chess Cup,Tree Planting,Farewell'
     .split(',')
     .map((title, index): [string, string, number, number] => [title, '', -190 - index * 12, 3 + (index % 4)]),
+  ['Founders’ Fair', 'Three days of stalls, games and music.', -400, 120],
 ]
 
 /** A long album runs over several days, with photos on both sides of midnight and one that parents don't see. */
 function photosOf(index: number, offset: number, count: number): Photo[] {
   const isLong = count > 15
+  const minutesApart = count > 99 ? 20 : 120
   return Array.from({ length: count }, (_, place) => ({
     id: 10_000 + index * 100 + place,
     image: `/files/scene/${10 + index * 30 + place}.png`,
-    date: isLong ? day(offset, 0, place ? 100 - place * 120 : 20) : day(offset, 15, place),
+    date: isLong ? day(offset, 0, place ? 100 - place * minutesApart : 20) : day(offset, 15, place),
     isShown: !isLong || place !== 3,
   }))
 }

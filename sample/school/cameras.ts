@@ -75,7 +75,8 @@ const plans: [string, string, string][] = [
 
 const wholeDay = () => ({ startTime: day(0), end_time: day(0, 23, 59) })
 
-export function openCameras(students: Student[]) {
+/** The family of `tied` may watch only while the child is at school. */
+export function openCameras(students: Student[], tied: Student) {
   const cameras: Camera[] = places.map(([name, description], index) => ({
     id: index + 1,
     name,
@@ -93,6 +94,7 @@ export function openCameras(students: Student[]) {
     window,
     madeAt: day(-40 + index, 11, 20),
   }))
+  assignments.push({ ...assignments[1], id: 5, classId: tied.class.id, sectionId: tied.section.id })
   const terms: CameraAccess[] = [
     { cctv_access_status: '1', plan_id: '1' },
     { cctv_access_status: '2', plan_id: '2' },
@@ -101,6 +103,9 @@ export function openCameras(students: Student[]) {
   return {
     cameras,
     assignments,
+    /** Open to the families of all children in the daycare. */
+    daycare: { cameraId: 7, window: { start_time: day(0), end_time: day(0, 23, 59) } },
+    tiedToAttendance: new Set([tied.id]),
     plans: plans.map(
       ([name, rate, days], index): CameraPlan => ({ id: index + 1, name, rate, days, isActive: index === 0 }),
     ),

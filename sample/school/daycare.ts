@@ -138,5 +138,14 @@ export function openDaycare(students: Student[], regular: Student) {
     ),
     visits: openVisits(children),
     bills: openBills(children),
+    /** Of the receipts. */
+    settings: {
+      daycare_receipt: 'yes',
+      discount_daycare_receipt: 'no',
+      daycare_receipt_prefix: 'DC-',
+      daycare_signature: '/files/signature.png',
+      receipt_logo: '/files/logo.png',
+      school_name: 'Alpha Daycare',
+    },
   }
 }

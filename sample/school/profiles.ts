@@ -50,6 +50,12 @@ export function profileOf({ user, child, staff, documents }: Account) {
     permanent_address: person?.address ?? '',
     blood_group: person?.bloodGroup ?? '',
     nationality: 'Indian',
+    ...(child && {
+      ...child.details,
+      address: child.address,
+      admission_date: child.admitted,
+      student_document: documents,
+    }),
     ...(staff && {
       emergency_no: '9822098220',
       marital_status: 'Married',
