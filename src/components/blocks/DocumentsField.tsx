@@ -18,13 +18,18 @@ interface Props {
 }
 
 /** A button for each document that the school still asks for. */
-export function DocumentSlots({ value, onChange, attributes = [] }: Omit<Props, 'onOpen'>) {
+export function DocumentSlots({
+  value,
+  onChange,
+  attributes = [],
+  verb = 'Attach',
+}: Omit<Props, 'onOpen'> & { verb?: string }) {
   const names = value.map(({ title, name }) => title || name)
   const open = attributes.filter(each => isFile(each) && !names.includes(each.attribute_name))
   return open.map(({ attribute_name }) => (
     <AttachmentField
       key={attribute_name}
-      label={`Attach ${attribute_name}`}
+      label={`${verb} ${attribute_name}`}
       name={attribute_name}
       limit={LIMIT_15MB}
       value={[]}

@@ -13,6 +13,9 @@ import { Radius, Space } from '@/shared/space'
 interface Props extends Partial<RowMarks> {
   picture?: string | null
   title?: string | null
+  titleLines?: number
+  /** The card's ground, in place of white. */
+  tint?: string
   /** Puts a play button on the picture. */
   isVideo?: boolean
   onPress?: () => void
@@ -23,10 +26,10 @@ interface Props extends Partial<RowMarks> {
 }
 
 /** An album or a video, as a cell of `<PagedList columns={2}>`. */
-export function CoverCard({ picture, title, isVideo, onInfo, end, ...card }: Props) {
+export function CoverCard({ picture, title, titleLines = 2, tint, isVideo, onInfo, end, ...card }: Props) {
   return (
     <View style={styles.cell}>
-      <RowCard {...card} style={styles.card}>
+      <RowCard {...card} style={[styles.card, { backgroundColor: tint }]}>
         <View style={styles.cover}>
           <AppImage url={picture} style={styles.picture} />
           {isVideo && (
@@ -36,7 +39,7 @@ export function CoverCard({ picture, title, isVideo, onInfo, end, ...card }: Pro
           )}
         </View>
         <View style={styles.foot}>
-          <Text kind="label" numberOfLines={2} style={styles.title}>
+          <Text kind="label" numberOfLines={titleLines} style={styles.title}>
             {title}
           </Text>
           {end}
@@ -59,7 +62,7 @@ export function CoverCard({ picture, title, isVideo, onInfo, end, ...card }: Pro
 const middle = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   cell: { flexGrow: 1 },
-  card: { gap: 0, padding: 0 },
+  card: { gap: 0, padding: 0, borderRadius: Radius.card },
   cover: { ...middle, aspectRatio: 1.2 },
   picture: {
     ...StyleSheet.absoluteFill,

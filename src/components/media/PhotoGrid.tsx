@@ -61,14 +61,17 @@ interface CellProps {
   onLongPress?: () => void
   /** A control in the upper right corner, while the photo isn't marked. */
   corner?: ReactNode
+  /** Lies over the picture, and is pressed with it. */
+  children?: ReactNode
 }
 
 /** The veil lies inside what is pressed, so the finger that has marked a photo unmarks nothing by letting go. */
-export const PhotoCell = ({ photo, position, isMarked, corner, ...press }: CellProps) => (
+export const PhotoCell = ({ photo, position, isMarked, corner, children, ...press }: CellProps) => (
   <View style={styles.cell}>
     <Press name={`Photo ${position + 1}`} fade={0.85} delayLongPress={1000} style={styles.fill} {...press}>
       <AppImage url={photo.image} style={styles.fill} />
       {isMarked && <SelectedItemView />}
+      {children}
     </Press>
     {corner && !isMarked && <View style={styles.corner}>{corner}</View>}
   </View>

@@ -2,6 +2,7 @@ import type { Area } from '@/app/routes'
 import type { Id } from '@/store/records'
 import type { DaycareBill } from './bills/BillRow'
 import type { DaycareHistoryRecord } from './home/HistoryRow'
+import type { MealCalendarRecord } from './meals/MealCalender'
 
 declare module '@/app/routes' {
   interface StaffRoutes {
@@ -13,7 +14,18 @@ declare module '@/app/routes' {
     AddBillGenerate: Params | undefined
     DaycareReports: Params | undefined
     BillReports: undefined
+    SeetingDaycare: Params | undefined
+    DayMoods: Params | undefined
+    DayActivities: Params | undefined
+    DayRoutines: Params | undefined
+    DayConfigurations: Params | undefined
     MealCalender: Params | undefined
+    /** `type` 1 is the school's, 2 the daycare's. */
+    ViewMeal: { data?: MealCalendarRecord; type: number }
+    EditMealCal: { id: Id }
+    /** The list of menu names. */
+    AddMealCalender: undefined
+    AddMealMenu: { id: Id; name: string } | undefined
     EditDayCareHistory: { record: DaycareHistoryRecord; onSuccess?: () => void }
     CollectBill: { item: DaycareBill }
   }
@@ -26,5 +38,42 @@ export const area: Area = {
     AssignStudent: () => import('./allocation/AssignStudent').then(file => file.AssignStudent),
     BillGenerate: () => import('./bills/BillGenerate').then(file => file.BillGenerate),
     AddBillGenerate: () => import('./bills/AddBillGenerate').then(file => file.AddBillGenerate),
+    CollectBill: {
+      load: () => import('./bills/CollectBill').then(file => file.CollectBill),
+      example: { item: { student_day_care_bill_id: 6015 } },
+    },
+    BillReports: () => import('./bills/BillReports').then(file => file.BillReports),
+    SeetingDaycare: () => import('./bills/SeetingDaycare').then(file => file.SeetingDaycare),
+    EditDayCareHistory: {
+      load: () => import('./home/EditDayCareHistory').then(file => file.EditDayCareHistory),
+      example: {
+        record: {
+          id: 5001,
+          in_date: 1767600000,
+          in_time: '02:05 pm',
+          out_date: 1767600000,
+          out_time: '05:50 pm',
+        },
+      },
+    },
+    DaycareReports: () => import('./reports/DaycareReports').then(file => file.DaycareReports),
+    DayMoods: () => import('./reports/DayMoods').then(file => file.DayMoods),
+    DayActivities: () => import('./reports/placeholders').then(file => file.DayActivities),
+    DayRoutines: () => import('./reports/placeholders').then(file => file.DayRoutines),
+    DayConfigurations: () => import('./reports/placeholders').then(file => file.DayConfigurations),
+    MealCalender: () => import('./meals/MealCalender').then(file => file.MealCalender),
+    ViewMeal: {
+      load: () => import('./meals/ViewMeal').then(file => file.ViewMeal),
+      example: { type: 1 },
+    },
+    EditMealCal: {
+      load: () => import('./meals/EditMealCal').then(file => file.EditMealCal),
+      example: { id: 301 },
+    },
+    AddMealCalender: () => import('./meals/AddMealCalender').then(file => file.AddMealCalender),
+    AddMealMenu: {
+      load: () => import('./meals/AddMealMenu').then(file => file.AddMealMenu),
+      example: { id: 1, name: 'Poha with peanuts' },
+    },
   },
 }

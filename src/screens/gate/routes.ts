@@ -33,7 +33,13 @@ const preview = {
 }
 
 export const area: Area = {
-  parent: { PreviewImageGatePassSchool: preview },
+  parent: {
+    PreviewImageGatePassSchool: preview,
+    ListCCTV: () => import('./family/ListCCTV').then(file => file.ListCCTV),
+    GatePassStudent: () => import('./family/GatePassParent').then(file => file.GatePassParent),
+    RequestGatePass: () => import('./family/RequestGatePass').then(file => file.RequestGatePass),
+    ExamParent: () => import('./family/ExamManagment').then(file => file.ExamManagment),
+  },
   staff: {
     PreviewImageGatePassSchool: preview,
     CCTVList: () => import('./cameras/CCTVList').then(file => file.CCTVList),

@@ -17,7 +17,7 @@ declare module '@/app/routes' {
     ParentGallery: Params | undefined
     SubListGallery: { id: string | number; AlbumName?: string }
     ContactUs: ContactParams | undefined
-    EditProfileCommon: { name?: string; image?: string; phone?: string; email?: string }
+    EditProfileCommon: { id?: string | number; name?: string; image?: string; phone?: string; email?: string }
     Portfolio: Params | undefined
     AdmissionEnquiry: Params | undefined
     AddLink: Params | undefined
@@ -32,6 +32,21 @@ const contact = () => import('./ContactUs').then(file => file.ContactUs)
 
 export const area: Area = {
   root: { ContactUs: contact },
-  parent: { ContactUs: contact },
+  parent: {
+    ContactUs: contact,
+    ParentGallery: () => import('./gallery/ParentGallery').then(file => file.ParentGallery),
+    SubListGallery: {
+      load: () => import('./gallery/ParentSubListGallery').then(file => file.ParentSubListGallery),
+      example: { id: 603, AlbumName: 'Diwali at School' },
+    },
+    EditProfileCommon: {
+      load: () => import('./profile/AddStudent').then(file => file.AddStudent),
+      example: { name: 'Aarav Sharma' },
+    },
+    Portfolio: () => import('./samples/Portfolio').then(file => file.Portfolio),
+    AdmissionEnquiry: () => import('./samples/AdmissionEnquiry').then(file => file.AdmissionEnquiry),
+    AddLink: () => import('./samples/AddLink').then(file => file.AddLink),
+    Alert: () => import('./samples/Alert').then(file => file.Alert),
+  },
   staff: { ContactUs: contact },
 }

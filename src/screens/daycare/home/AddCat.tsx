@@ -17,6 +17,8 @@ const fields = [
   { name: 'unit', label: 'Hour(s) per day', placeholder: 'Enter Hours', keyboardType: 'numeric' },
 ] as const
 
+const isIncomplete = (category: object) => Object.values(category).includes('')
+
 export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
   const { id, hasUpdateAccess } = route.params ?? {}
   const form = useForm({
@@ -24,7 +26,7 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
     stored: useStored<DaycareCategory>(Services.editDaycareCategoryAdmin, id ? { id } : null),
     from: (category: DaycareCategory) =>
       Object.fromEntries(fields.map(({ name }) => [name, category[name] || ''])),
-    tests: [['All Feilds Are Required !', category => Object.values(category).includes('')]],
+    tests: [['All Feilds Are Required !', isIncomplete]],
     save: category =>
       id
         ? Services.updateDaycareCategoryAdmin({ ...category, id })
@@ -33,7 +35,9 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
     loader: false,
   })
   const save = () =>
-    id && !hasUpdateAccess ? accessMessage("Sorry! You don't have the permission to update.") : form.submit()
+    id && !hasUpdateAccess && !isIncomplete(form.values)
+      ? accessMessage("Sorry! You don't have the permission to update.")
+      : form.submit()
 
   return (
     <FormPage

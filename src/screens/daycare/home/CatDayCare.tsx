@@ -3,9 +3,7 @@ import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
-import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
 import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
 import { TopTabs } from '@/components/buttons/TopTabs'
@@ -17,6 +15,7 @@ import { CategoryCard, type DaycareCategory } from './CategoryCard'
 import { daycareMenu } from './daycareMenu'
 import { type DaycareHistoryRecord, HistoryRow } from './HistoryRow'
 import { StudentEntry } from './StudentEntry'
+import { useCategoryMenu } from './useCategoryMenu'
 
 const [HISTORY, ENTRY, CATEGORY] = [1, 2, 3]
 
@@ -39,28 +38,9 @@ export function CatDayCare({ navigation }: StaffScreen<'CatDayCare'>) {
     when: 'focus',
     skip: tab.shown !== CATEGORY,
   })
-  const { run } = useAction()
-  const menu = useRowMenu(
-    categories,
-    [
-      {
-        name: 'Edit',
-        ...editRight,
-        offered: (_last, marked) => marked.length === 1,
-        run: ({ id }) => navigation.navigate('AddCat', { id, hasUpdateAccess: true }),
-      },
-      { name: 'Delete', needs: 'hasDeleteAccess', run: (_last, marked) => remove(marked) },
-    ],
-    { access, many: true },
+  const menu = useCategoryMenu(categories, access, id =>
+    navigation.navigate('AddCat', { id, hasUpdateAccess: true }),
   )
-  const remove = (marked: DaycareCategory[]) => {
-    const ids = categories.rows.filter(category => marked.includes(category)).map(({ id }) => id)
-    run(() => Services.deleteDaycareCategoryAdmin({ id: JSON.stringify(ids) }), {
-      ask: { title: 'Delete', text: 'Are you sure want to delete this Categories ?', no: 'NO' },
-      ok: () => categories.drop(...ids),
-      loader: false,
-    })
-  }
 
   return (
     <Page>

@@ -20,9 +20,15 @@ export interface DaycareCategory {
   extra_charge?: string | number
 }
 
-export const CategoryCard = ({ category, ...marks }: { category: DaycareCategory } & RowMarks) => (
+interface Props extends RowMarks {
+  category: DaycareCategory
+  /** The category's name, cut short, unless said. */
+  title?: string
+}
+
+export const CategoryCard = ({ category, title = nameFormater(category.name), ...marks }: Props) => (
   <RowCard {...marks}>
-    <Text kind="name">{nameFormater(category.name)}</Text>
+    <Text kind="name">{title}</Text>
     <Text kind="amount" tone="school">{`${category.rate ?? '--'}/Mth`}</Text>
     <Facts
       layout="below"

@@ -10,6 +10,7 @@ const pages = [
 const forAdministrators = [
   { name: 'Add Category', navigation: 'AddCat' },
   { name: 'Add Bill', navigation: 'AddBillGenerate' },
+  { name: 'Receipt Settings', navigation: 'SeetingDaycare' },
 ]
 
 /** Staff get each page that their rights name at all: what they may do there is the page's own matter. */

@@ -12,7 +12,7 @@ interface Props extends Omit<ComponentProps<typeof RowCard>, 'children'> {
   showsStatus: boolean
 }
 
-const badgeOf = (text?: string): Badge =>
+export const badgeOf = (text?: string): Badge =>
   text === 'Approved' || text === 'Rejected'
     ? { text, status: text === 'Approved' ? 'good' : 'bad' }
     : { text: 'Pending', status: 'waiting' }

@@ -1,26 +1,41 @@
-import { useEffect, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useState } from 'react'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 
 const captureGuard = () => import('@/platform/captureGuard')
 
-/** Opens a camera unless the screen is being recorded, and guards it while it is shown: `<CCTVPlayer {...player} />`. */
-export function useCamera() {
-  const [url, setUrl] = useState<string>()
+/**
+ * Opens a camera unless the screen is being recorded, and guards it until it is closed or its screen is left:
+ * `<CCTVPlayer {...player} />`. The guard gets `wait` milliseconds before the picture shows.
+ */
+export function useCamera(wait = 0) {
+  const [camera, setCamera] = useState<{ url: string; isShow: boolean }>()
+  const screen = useContext(NavigationContext)
   const whileShown = useWhileShown()
-  const isShow = url !== undefined
+  const isOpen = camera !== undefined
 
   useEffect(() => {
-    if (!isShow) return
+    if (!isOpen) return
     const guarding = captureGuard().then(({ guard }) => guard(true).then(() => guard))
     return () => void guarding.then(guard => guard(false))
-  }, [isShow])
+  }, [isOpen])
 
-  const show = whileShown((address: string, isRecorded: boolean) =>
-    isRecorded ? alert('Screen recording not allowed!') : setUrl(address),
-  )
+  useEffect(() => {
+    if (!camera || camera.isShow) return
+    const timer = setTimeout(() => setCamera({ ...camera, isShow: true }), wait)
+    return () => clearTimeout(timer)
+  }, [camera, wait])
+
+  useEffect(() => screen?.addListener('blur', () => setCamera(undefined)), [screen])
+
+  const open = whileShown((url: string, isRecorded: boolean) => {
+    if (screen?.isFocused() === false) return
+    if (isRecorded) alert('Screen recording not allowed!')
+    else setCamera({ url, isShow: wait === 0 })
+  })
   return {
-    play: async (address?: string | null) => show(address ?? '', await (await captureGuard()).isCapturing()),
-    player: { isShow, url, close: () => setUrl(undefined) },
+    play: async (address?: string | null) => open(address ?? '', await (await captureGuard()).isCapturing()),
+    player: { isShow: false, ...camera, close: () => setCamera(undefined) },
   }
 }

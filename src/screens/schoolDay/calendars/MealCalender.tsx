@@ -7,6 +7,7 @@ import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import { useOptions } from '@/components/blocks/useOptions'
 import { TypeLable } from '@/components/buttons/TypeLable'
+import { MarkedMonth } from '@/components/dates/MarkedMonth'
 import { type DayRecord, dayRecord } from '@/components/dates/MonthGrid'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { BottomLoader } from '@/components/lists/BottomLoader'
@@ -20,7 +21,6 @@ import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { capitalizeFirstLetter } from '@/shared/text'
 import { type Id, sameId } from '@/store/records'
-import { MarkedMonth } from './MarkedMonth'
 
 interface Meal {
   meal_name?: string | null

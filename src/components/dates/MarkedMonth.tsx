@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { type DayRecord, MonthGrid } from '@/components/dates/MonthGrid'
@@ -6,21 +7,21 @@ import { inkOn } from '@/shared/colors'
 import { getTransaltedMonthName } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof MonthGrid>, 'month' | 'min' | 'max'> {
   /** The colour of a day's disc; a day without one has none. Asked only for the days on show. */
   colorOf(day: DayRecord): string | undefined
   /** Gets the first day of the month that an arrow has turned to. */
-  onMonth(first: DayRecord): void
+  onMonth?(first: DayRecord): void
   onDay?(day: DayRecord): void
 }
 
 const titleOf = (month: Date) =>
   `${getTransaltedMonthName(String(month.getMonth() + 1).padStart(2, '0'))} ${month.getFullYear()}`
 
-/** A month on a card, with some of its days on coloured discs. It opens at the current month. */
-export const MarkedMonth = ({ colorOf, ...events }: Props) => (
+/** A month on a card, with some of its days on coloured discs. It opens at the current month unless told. */
+export const MarkedMonth = ({ colorOf, ...grid }: Props) => (
   <AppShadowView style={styles.card}>
-    <MonthGrid {...events} title={titleOf} renderDay={day => <Day number={day.day} color={colorOf(day)} />} />
+    <MonthGrid {...grid} title={titleOf} renderDay={day => <Day number={day.day} color={colorOf(day)} />} />
   </AppShadowView>
 )
 

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native'
+import type { StaffScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { DateField } from '@/components/blocks/DateField'
+import { dateLimits } from '@/components/blocks/dateLimits'
+import { Facts } from '@/components/blocks/Facts'
+import { FormPage } from '@/components/blocks/FormPage'
+import { tell } from '@/components/blocks/notes'
+import { PickerField } from '@/components/blocks/PickerField'
+import { TextField } from '@/components/blocks/TextField'
+import { useForm } from '@/components/blocks/useForm'
+import { useOptions } from '@/components/blocks/useOptions'
+import { useStored } from '@/components/blocks/useRecord'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Header } from '@/components/headers/Header'
+import { Text } from '@/components/Text'
+import { failureText, Services } from '@/services'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
+import type { Choice } from '@/store/records'
+import { type BillToCollect, emptyCollection, isByCheque, isIncomplete, requestOf } from './collection'
+
+/** An approved bill is paid at the school's desk. */
+export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
+  const id = route.params.item.student_day_care_bill_id
+  const modes = useOptions<Choice>(Services.getFeePaymentModeDropdown)
+  const bill = useStored<BillToCollect>(Services.studentGenerateBillShowAdmin, { id })
+  const form = useForm({
+    start: emptyCollection,
+    stored: bill,
+    from: ({ receipt_no }) => ({ receipt_no }),
+    tests: [['Please fill all the details', isIncomplete]],
+    save: values => Services.collectStudentDaycareBillAdmin(requestOf(values, id)),
+    ok: () => navigation.goBack(),
+    fail: reason => tell(reason ? failureText(reason) : 'Something Went Wrong!'),
+    wait: 0,
+  })
+  const { values, set } = form
+  const text = (name: 'receipt_no' | 'cheque_no' | 'bank_name' | 'remark') => ({
+    value: values[name] ?? '',
+    onChangeText: (typed: string) => set({ [name]: typed }),
+  })
+  const day = (name: 'collected_date' | 'cheque_date') => ({
+    ...dateLimits('43'),
+    startOfDay: true,
+    value: values[name],
+    onChange: (seconds: number) => set({ [name]: seconds }),
+  })
+
+  return (
+    <FormPage
+      form={form}
+      header={<Header isBack title="Pay Daycare Bill" onBack={navigation.goBack} />}
+      above={bill.data && <Charges bill={bill.data} />}
+    >
+      <TextField label="Receipt Number" keyboardType="numeric" {...text('receipt_no')} />
+      <DateField label="Collection Date" placeholder="Select Collection Date" {...day('collected_date')} />
+      <PickerField
+        label="Payment Mode"
+        placeholder="Select Payment Mode"
+        options={modes}
+        value={values.mode?.id}
+        onPick={mode => set({ mode })}
+      />
+      {isByCheque(values) && (
+        <>
+          <TextField
+            label="Cheque Number"
+            placeholder="Enter Cheque Number"
+            keyboardType="numeric"
+            {...text('cheque_no')}
+          />
+          <DateField label="Cheque Date" placeholder="Select Cheque Date" {...day('cheque_date')} />
+          <TextField label="Bank Name" placeholder="Enter Bank Name" {...text('bank_name')} />
+        </>
+      )}
+      <TextField multiline label="Remark" placeholder="Enter remarks..." {...text('remark')} />
+      <SubmitButton title="Pay Bill" isLoading={form.busy} onPr={form.submit} />
+    </FormPage>
+  )
+}
+
+const Charges = ({ bill }: { bill: BillToCollect }) => (
+  <AppShadowView style={styles.card}>
+    <View style={styles.line}>
+      <Text kind="caption">CATEGORY NAME</Text>
+      <Text kind="caption">AMOUNT</Text>
+    </View>
+    <Facts
+      layout="end"
+      blank="--"
+      style={styles.charges}
+      lines={[
+        ['Basic', bill.month_charge],
+        ['Extra Charge', bill.extra_charge],
+        ['Meal Charge', bill.meal_charge],
+        ['Pickup Charge', bill.pickup_charge],
+        ['Discount', bill.discount && bill.discount !== 'null' ? bill.discount : '0.0'],
+      ]}
+    />
+    <View style={styles.line}>
+      <Text kind="name">Total Payable Amount</Text>
+      <Text kind="amount">{bill.total ?? '--'}</Text>
+    </View>
+  </AppShadowView>
+)
+
+const styles = StyleSheet.create({
+  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.medium },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
+  charges: {
+    paddingVertical: Space.medium,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.lineColor,
+  },
+})
