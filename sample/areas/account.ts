@@ -122,12 +122,7 @@ export const account: Rows = {
     return done('Log updated.')
   },
 
-  'get fee-setting-show': () => ({
-    fee_structure: 'yes',
-    fee_receipt: 'yes',
-    discount_fee_receipt: 'yes',
-    show_year_dropdown: 'yes',
-  }),
+  'get fee-setting-show': ({ school }) => ({ ...school.feeSettings }),
   'get staff-attendance-setting-show': ({ school }) => ({ ...school.attendanceSettings.switches }),
   'get gatepass-setting-edit': () => ({ parent_side: 1, photo: '0' }),
   'get franchise/kit-setting-show': ({ school }) => reply([school.shop.settings]),

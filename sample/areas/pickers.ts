@@ -1,4 +1,5 @@
 import type { Ask, Params, Rows } from '../ask'
+import type { Audience } from '../school/audience'
 
 /** Forms send one id, or the JSON text of a list of ids. */
 export function idsIn(text: string | undefined): string[] {
@@ -8,6 +9,11 @@ export function idsIn(text: string | undefined): string[] {
 }
 
 const isAmong = (ids: string[], id: number) => !ids.length || ids.includes(String(id))
+
+const isOfClass =
+  ({ class_id }: Params) =>
+  ({ audience }: { audience: Audience }) =>
+    audience.classIds.some(id => idsIn(class_id).includes(String(id)))
 
 export function studentsIn({ school }: Ask, { class_id, section_id }: Params) {
   const [classes, sections] = [idsIn(class_id), idsIn(section_id)]
@@ -32,6 +38,9 @@ const fixed =
   (...names: string[]) =>
   () =>
     names.map((name, index) => ({ id: index + 1, name, value: String(index + 1), label: name }))
+
+/** Their ids count from 1. */
+export const paymentModes = ['Cash', 'Cheque', 'Online', 'Debit/Credit card']
 
 /** The choices that the screens' pickers offer. */
 export const pickers: Rows = {
@@ -59,7 +68,7 @@ export const pickers: Rows = {
   'get get-enquiry-reasons-dropdown': list('enquiry-reason'),
   'get get-event-category-dropdown': list('event-category'),
   'get get-fee-fine-type-dropdown': fixed('Fixed', 'Per Day', 'Percentage'),
-  'get get-fee-payment-mode-dropdown': fixed('Cash', 'Cheque', 'Online', 'Debit/Credit card'),
+  'get get-fee-payment-mode-dropdown': fixed(...paymentModes),
   'get get-fee-type-dropdown': list('fee-type'),
   'get get-fee-view-status-dropdown': fixed('Paid', 'Pending'),
   'get get-holiday-date': ({ school }) =>
@@ -69,10 +78,17 @@ export const pickers: Rows = {
       end_date: endDate,
     })),
   'get get-insta-category-dropdown': list('insta-category'),
-  'get get-learning-category-dropdown': ({ school }) =>
-    school.lessons.categories.map(({ id, name }) => ({ id, name })),
-  'get get-learning-tutorial-dropdown': ({ school }) =>
-    school.lessons.tutorials.map(({ id, name }) => ({ id, name })),
+  'get get-learning-category-dropdown': ({ school, params }) =>
+    school.lessons.categories.filter(isOfClass(params)).map(({ id, name }) => ({ id, name })),
+  'get get-learning-tutorial-dropdown': ({ school, params }) => [
+    { id: '', name: 'Select Material' },
+    ...school.lessons.tutorials
+      .filter(isOfClass(params))
+      .filter(({ subjectId, otherSubjectIds = [] }) =>
+        [subjectId, ...otherSubjectIds].includes(Number(params.subject_id)),
+      )
+      .map(({ id, name }) => ({ id, name })),
+  ],
   'get get-meal-menu-dropdown': fixed('Breakfast', 'Lunch', 'Snack'),
   'get get-meeting-type-dropdown': fixed('Zoom', 'Google Meet'),
   'get exam-type-dropdown': ({ school }) => school.exams.types.map(option),

@@ -32,7 +32,7 @@ const receiptIn = ({ school, params }: Ask) =>
 
 const receiptRow = (receipt: Receipt, student?: Student) => ({
   student_fee_id: receipt.id,
-  receipt_no: receipt.id,
+  receipt_no: receipt.number ?? receipt.id,
   receipt_date: receipt.date,
   total_collect_amount: amountText(receipt.amount),
   payment_mode: receipt.mode,

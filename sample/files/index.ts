@@ -7,7 +7,7 @@ import { uploaded } from '../school/profiles'
 import { dayText, now } from '../school/time'
 import { goods } from './goods'
 import { pdf } from './pdf'
-import { code, logo, portrait, question, scene } from './pictures'
+import { code, logo, portrait, question, scene, signature } from './pictures'
 import { sound } from './sound'
 
 interface SchoolFile {
@@ -31,7 +31,7 @@ function receipt({ fees, students }: School, id: number) {
   const student = students.find(each => each.id === payment?.studentId)
   return pdf([
     'Alpha School - Receipt',
-    `Receipt no. ${id}`,
+    `Receipt no. ${payment?.number ?? id}`,
     `Date: ${dayText(payment?.date ?? now())}`,
     ...(student ? [`Student: ${student.name}, Class ${student.class.name} ${student.section.name}`] : []),
     ...(payment
@@ -77,6 +77,8 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       return { type: 'text/html; charset=utf-8', bytes: Buffer.from(library) }
     case 'logo.png':
       return picture(path, logo)
+    case 'signature.png':
+      return picture(path, signature)
     case 'code':
       return picture(path, () => code(decodeURIComponent(name.replace(/\.png$/, ''))))
     case 'receipt':

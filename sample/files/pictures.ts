@@ -155,6 +155,17 @@ export const logo = () =>
     .ellipse(0.5, 0.66, 0.055, 0.055, colour('#FFD37A'))
     .png()
 
+export function signature() {
+  const canvas = new Canvas(200, 80, white)
+  const ink = colour('#27408B')
+  for (let turn = 0; turn < 44; turn += 0.02) {
+    const height = 0.12 * Math.exp(-turn / 22)
+    const x = 0.14 + turn * 0.016 + 0.035 * Math.cos(turn)
+    canvas.ellipse(x, 0.2 - height * Math.sin(turn) * Math.cos(turn / 5), 0.005, 0.005, ink)
+  }
+  return canvas.png()
+}
+
 export function code(text: string) {
   const modules = toQR(text)
   const across = Math.sqrt(modules.length)

@@ -6,6 +6,8 @@ import { day, daysUntil, now } from './time'
 export interface Payment {
   /** That of its receipt: the parts of a payment that reaches several instalments share it. */
   id: number
+  /** What its receipt is called, where the office has given it a number of its own. */
+  number?: string
   amount: number
   date: number
   mode: string
@@ -26,6 +28,8 @@ export interface Due {
   studentId: number
   yearId: number
   name: string
+  /** The additional fee that it is a bill of. */
+  feeId?: number
   dueDate: number
   /** What is to be paid, fines and discounts included. */
   amount: number
@@ -38,6 +42,9 @@ export interface Instalment extends Due {
   discount: number
   fine: number
 }
+
+/** The seconds from the date of an additional fee's bill to its due date. */
+export const BILLED_AHEAD = 14 * 86_400
 
 export const counts = ({ cheque }: Payment) => cheque !== 'Bounced'
 export const paidOf = ({ payments }: Due) => sum(payments.filter(counts).map(({ amount }) => amount))
@@ -73,6 +80,8 @@ export class Fees {
   /** What the school bills beside its fees, such as books; parents find them among the additional fees. */
   readonly bills: Due[] = []
   private lastId = 5000
+  /** The office's receipt numbers so far; that of a deleted receipt is not given again. */
+  private readonly numbers = new Set<string>()
 
   constructor(students: Student[], yearIds: { last: number; current: number }) {
     const draw = chance(41)
@@ -160,15 +169,46 @@ export class Fees {
     return sum(this.from(instalment).map(balanceOf))
   }
 
-  /** What exceeds the instalment is an advance towards the next ones. */
+  /** Where an amount goes: what exceeds the instalment is an advance towards the next ones. */
+  spread(instalment: Instalment, amount: number) {
+    let rest = amount
+    return this.from(instalment).flatMap(due => {
+      const part = Math.min(rest, balanceOf(due))
+      rest -= part
+      return part > 0 ? [{ due, part }] : []
+    })
+  }
+
   payInstalment(instalment: Instalment, amount: number, payment: Partial<Payment>) {
     const id = ++this.lastId
-    let rest = amount
-    for (const due of this.from(instalment)) {
-      const part = Math.min(rest, balanceOf(due))
-      if (part > 0) this.pay(due, part, { id, ...payment })
-      rest -= part
-    }
+    for (const { due, part } of this.spread(instalment, amount)) this.pay(due, part, { id, ...payment })
+  }
+
+  /** All that a receipt has paid is owed again. */
+  takeBack(receiptId: number) {
+    for (const due of this.instalments) due.payments = due.payments.filter(({ id }) => id !== receiptId)
+  }
+
+  /** Charges a student an additional fee. */
+  bill(fields: Omit<Due, 'id' | 'payments'>) {
+    const due: Due = { ...fields, id: ++this.lastId, payments: [] }
+    this.additional.push(due)
+    return due
+  }
+
+  freeNumber(prefix: string) {
+    let count = 1001
+    while (this.numbers.has(prefix + count)) count += 1
+    return prefix + count
+  }
+
+  /** Answers whether the number was still free. Receipts without one of their own go by their id. */
+  takeNumber(number: string) {
+    const receipts = receiptsOf([...this.instalments, ...this.additional])
+    if (this.numbers.has(number) || receipts.some(each => !each.number && String(each.id) === number))
+      return false
+    this.numbers.add(number)
+    return true
   }
 
   pay(due: Due, amount: number, payment: Partial<Payment>) {
