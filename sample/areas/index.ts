@@ -1,5 +1,7 @@
 import { type Ask, type FamilyAsk, type Rows, refuse, SignedOut, type Visit } from '../ask'
 import { account } from './account'
+import { additionalFees } from './additionalFees'
+import { assessments } from './assessments'
 import { attendance, studentMarks } from './attendance'
 import { attendanceSettings } from './attendanceSettings'
 import { bus, familyBus } from './bus'
@@ -7,18 +9,25 @@ import { cameras } from './cameras'
 import { changeRequests } from './changeRequests'
 import { classes } from './classes'
 import { conversations, familyConversations, staffConversations } from './conversations'
+import { curriculum } from './curriculum'
 import { daycare, familyDaycare } from './daycare'
+import { daycareDesk } from './daycareDesk'
 import { diary } from './diary'
 import { enquiries } from './enquiries'
 import { exams, familyExams, progressReports } from './exams'
+import { familyCameras } from './familyCameras'
 import { familyDay } from './familyDay'
 import { familyDaycareBills } from './familyDaycareBills'
 import { familyFees } from './familyFees'
+import { feeCounter } from './feeCounter'
 import { familyFeedback, staffFeedback } from './feedback'
 import { familyGate, gate, passes } from './gate'
+import { hallTickets } from './hallTickets'
 import { homework } from './homework'
 import { learning } from './learning'
+import { lessons } from './lessons'
 import { lists } from './lists'
+import { mealCalendars } from './meals'
 import { drive, familyMedia, media } from './media'
 import { meetingRooms } from './meetingRooms'
 import { officeCalendar } from './officeCalendar'
@@ -85,6 +94,8 @@ export const answers: Record<string, Answer | undefined> = {
     ...familyTimeTable,
     ...familyDaycare,
     ...familyGate,
+    ...familyCameras,
+    ...hallTickets,
     ...familyBus,
     ...familyFees,
     ...familyShop,
@@ -111,11 +122,18 @@ export const answers: Record<string, Answer | undefined> = {
     ...cameras,
     ...bus,
     ...studentFees,
+    ...feeCounter,
+    ...additionalFees,
     ...lists,
     ...exams,
     ...homework,
+    ...lessons,
+    ...assessments,
+    ...curriculum,
     ...timeTables,
     ...daycare,
+    ...daycareDesk,
+    ...mealCalendars,
     ...staffRecords,
     ...schoolShop,
   }),

@@ -1,6 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http'
 import { openAbsences } from './absences'
 import { type Account, familyAccount, guest, lateApplicant, staffAccount } from './accounts'
+import { openAdditionalFees } from './additionalFees'
 import { openConfirmations } from './admissions'
 import { openAlbums, openVideos } from './albums'
 import { Register } from './attendance'
@@ -10,18 +11,22 @@ import { openEvents, openHolidays, openYears } from './calendar'
 import { openCameras } from './cameras'
 import { appDataOf, apps } from './centres'
 import { openChangeRequests } from './changeRequests'
+import { openTeaching } from './curriculum'
 import { openDaycare } from './daycare'
 import { openDiary } from './diary'
 import { newEnquiry, openEnquiries } from './enquiries'
 import { openExams } from './exams'
 import { feedOf } from './feed'
 import { openFeedback } from './feedback'
+import { openFeeSettings } from './feeSettings'
 import { Fees } from './fees'
+import { openHallTickets } from './hallTickets'
 import { openHomework } from './homework'
-import { openAssessments, openAttempts } from './learning'
+import { openAssessments, openAttempts, openBands } from './learning'
 import { openLeaves } from './leaves'
 import { openLessons, openMeetings } from './lessons'
 import { openLists } from './lists'
+import { openMealCalendars } from './meals'
 import { openMeetingRooms } from './meetingRooms'
 import { openAlerts } from './notices'
 import { Orders } from './orders'
@@ -68,6 +73,9 @@ export function openSchool() {
   const knownChildren = ['Aarav Sharma', 'Ishaan Nair', 'Ananya Mehta'].map(childCalled)
   const enquiries = openEnquiries()
   const assessments = openAssessments(classes, knownChildren)
+  const fees = new Fees(students, { last: lastYear.id, current: thisYear.id })
+  fees.offerSeat(applicant, thisYear.id)
+  const daycare = openDaycare(students, childCalled('Aarav Sharma'))
   const school = {
     openedAt: now(),
     appData: appDataOf(apps[0]) as Record<string, unknown>,
@@ -80,7 +88,7 @@ export function openSchool() {
         'teacher',
         'lv_staff',
         teacher,
-        staffRights('17 18 19 21 22 32 14 20 24 31 12 118'.split(' '), ['12', '14']),
+        staffRights('17 18 19 21 22 32 14 20 24 29 30 31 12 118'.split(' '), ['12', '14']),
       ),
       staffAccount('admin', 'lv_schooladmin', principal),
       staffAccount('franchise', 'lv_franchisee', owner),
@@ -112,7 +120,9 @@ export function openSchool() {
     confirmations: openConfirmations(childCalled('Aarav Sharma').id, applicant.id),
     register: new Register(holidays),
     attendanceSettings: openAttendanceSettings(classes),
-    fees: new Fees(students, { last: lastYear.id, current: thisYear.id }),
+    fees,
+    additionalFees: openAdditionalFees(fees, childCalled('Ananya Mehta'), thisYear.id),
+    feeSettings: openFeeSettings(),
     orders: new Orders(),
     shop: new Shop(),
     /** Students whose receipts have been joined into one file. */
@@ -121,16 +131,20 @@ export function openSchool() {
     leaves: openLeaves(staff),
     absences: openAbsences(knownChildren),
     passes: openPasses(knownChildren, students),
-    cctv: openCameras(students),
+    cctv: openCameras(students, childCalled('Diya Sharma')),
     buses: openBuses(students, attendant.phone),
     assessments,
     attempts: openAttempts(assessments, knownChildren),
+    bands: openBands(),
+    teaching: openTeaching(teacher.id, newTeacher.id),
     lessons: openLessons(classes, students, knownChildren),
     meetings: openMeetings(classes, students, knownChildren),
     homework: openHomework(classes, students),
     exams: openExams(classes, students),
     timeTables: openTimeTables(classes),
-    daycare: openDaycare(students, childCalled('Aarav Sharma')),
+    daycare,
+    mealCalendars: openMealCalendars(classes, daycare.categories),
+    hallTickets: openHallTickets(),
     diary: openDiary(staff, students),
     /** Door cards, by the ids of their owners. */
     cards: new Map<number, string>(students.slice(0, 40).map(({ id }) => [id, String(4_000_000 + id * 7)])),
@@ -143,7 +157,6 @@ export function openSchool() {
     /** Codes sent for a forgotten password, by user name. */
     recoveries: new Map<string, { verifiedAt?: number }>(),
   }
-  school.fees.offerSeat(applicant, thisYear.id)
   for (const account of school.accounts) leaveUnseen(school, account)
   return school
 }

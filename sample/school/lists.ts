@@ -1,4 +1,5 @@
 import { eventCategories } from './calendar'
+import { menuNames } from './meals'
 import { alertCategories } from './notices'
 import { day } from './time'
 
@@ -14,6 +15,10 @@ export interface List {
   sentAs: string
   /** Two expenses may bear one name, two designations may not. */
   mayRepeat?: boolean
+  /** The field that must hold an amount. */
+  amountIn?: string
+  /** What a new row has beside the fields of its form. */
+  fresh?: Record<string, unknown>
   rows: ListRow[]
 }
 
@@ -57,6 +62,19 @@ const expenses: [string, number, string, number][] = [
   ['Saplings and compost', 8, '3100', -34],
   ['Stage lights, rent', 14, '15000', -36],
   ['Bandages and thermometers', 13, '1870', -44],
+  ['Water tanker', 3, '1800', -47],
+  ['Floor cleaner and mops', 5, '4320.75', -50],
+  ['Diesel for four buses', 6, '49875', -53],
+  ['Rice, dal and oil', 9, '18640', -55],
+  ['Printer paper and toner', 1, '6890', -58],
+  ['Electricity, two months ago', 2, '41210', -62],
+  ['Roof of the library', 15, '86500', -66],
+  ['Brake pads, bus 2', 7, '8450', -69],
+  ['Sound system, sports day', 14, '12000', -73],
+  ['Skipping ropes and cones', 11, '2780', -77],
+  ['Atlases', 12, '5600', -81],
+  ['Vegetables and milk', 9, '11975.50', -84],
+  ['Paint for the nursery', 15, '22300', -88],
 ]
 
 const visitors: [string, string, string, string, string][] = [
@@ -112,7 +130,7 @@ export const openLists = (): Record<string, List> => ({
         return {
           amount,
           expenses_type_id: type,
-          payment_type: '1',
+          payment_type: String((index % 4) + 1),
           payment_date: day(offset),
           created_at: day(offset, 12),
           remark: '',
@@ -120,28 +138,39 @@ export const openLists = (): Record<string, List> => ({
       },
     ),
     mayRepeat: true,
+    amountIn: 'amount',
   },
-  'additional-fee-category': list('name', ['Trips', 'Costumes', 'Material', 'Competitions'], () => ({
-    status: 'Active',
-  })),
-  'fee-fine': list(
-    'fine_type',
-    fines.map(([type]) => type),
-    (_name, index) => ({
-      fine_type: fines[index][0],
-      fine: fines[index][1],
-      status: fines[index][2],
-    }),
-  ),
-  'fee-type': list(
-    'fee_type_name',
-    ['Tuition Fee', 'Activity Fee', 'Computer Lab', 'Transport Fee', 'Admission Fee'],
-    (_name, index) => ({
-      order_no: String(index + 1),
-      status: 'Active',
-    }),
-  ),
-  'menu-name': list('name', ['Poha with peanuts', 'Idli and sambar', 'Rajma chawal', 'Fruit and milk']),
+  'additional-fee-category': {
+    ...list('name', ['Trips', 'Costumes', 'Material', 'Competitions', 'Clubs', 'Summer Camp'], name => ({
+      status: name === 'Summer Camp' ? '0' : '1',
+    })),
+    fresh: { status: '1' },
+  },
+  'fee-fine': {
+    ...list(
+      'fine_type',
+      fines.map(([type]) => type),
+      (_name, index) => ({
+        fine_type: fines[index][0],
+        fine: fines[index][1],
+        status: fines[index][2],
+      }),
+    ),
+    mayRepeat: true,
+    amountIn: 'fine',
+  },
+  'fee-type': {
+    ...list(
+      'fee_type_name',
+      ['Tuition Fee', 'Activity Fee', 'Computer Lab', 'Transport Fee', 'Admission Fee'],
+      (_name, index) => ({
+        order_no: String(index + 1),
+        status: 'Active',
+      }),
+    ),
+    fresh: { status: 'Active' },
+  },
+  'menu-name': list('name', menuNames, (_name, index) => ({ created_at: day(-60 + index, 10) })),
   'visitor-register': {
     ...list(
       'name',

@@ -12,7 +12,9 @@ declare module '@/app/routes' {
     FeeSetting: undefined
     FeeConfig: undefined
     ChequeFee: undefined
-    DeleteFee: Params | undefined
+    DeleteFee: undefined
+    DeleteStudent: undefined
+    CollectFee: undefined
     PayFee: { data: KnownStudent; active_year?: Id }
   }
 }
@@ -31,6 +33,10 @@ export const area: Area = {
       load: () => import('./reports/ReportFee').then(file => file.ReportFee),
       example: { hasListAccessCollection: true, hasListAccessPendingCollecton: true },
     },
+    PayFee: { load: () => import('./counter/PayFee').then(file => file.PayFee), example: { data } },
+    CollectFee: () => import('./counter/CollectFee').then(file => file.CollectFee),
+    DeleteFee: () => import('./deletion/DeleteFee').then(file => file.DeleteFee),
+    DeleteStudent: () => import('./deletion/DeleteStudent').then(file => file.DeleteStudent),
     FeeSetting: () => import('./Setting').then(file => file.Setting),
     FeeConfig: () => import('./layouts/FeeConfig').then(file => file.FeeConfig),
     ChequeFee: () => import('./layouts/ChequeFee').then(file => file.ChequeFee),

@@ -1,0 +1,146 @@
+import type { Journey, Phone } from './phone'
+
+async function taps(phone: Phone, ...names: string[]) {
+  for (const name of names) await phone.tap(name)
+}
+
+const dueOf = async (phone: Phone) => {
+  const due = phone.page.getByText('Amount due', { exact: true }).locator('..')
+  return Number((await due.innerText()).replace(/[^\d.]/g, ''))
+}
+
+/** Takes what is due of Ananya's overdue instalment and this much more, in cash, and tells the sum. */
+async function collectFromAnanya(phone: Phone, advance: number) {
+  await phone.open({ as: 'admin', open: 'Fees' })
+  await phone.type('Search student', 'Ananya Mehta')
+  await phone.tap('Ananya Mehta')
+  await phone.sees('Reciepts')
+  await taps(
+    phone,
+    'Add',
+    'Select Receipt Date',
+    'Done',
+    'Select Schedule',
+    'Installment 3',
+    'Select Payment Mode',
+    'Cash',
+  )
+  const amount = ((await dueOf(phone)) + advance).toFixed(2)
+  await phone.type('Enter Amount', amount)
+  if (advance) await phone.sees(new RegExp(`^₹${advance}$`))
+  await phone.tap('Collect')
+  await phone.sees('AS-1001')
+  return amount
+}
+
+const owedByAnanya = async (phone: Phone) => {
+  const answer = phone.page.waitForResponse(/student\/fee(\?|$)/)
+  await phone.open({ as: 'student', open: 'Fees' })
+  return Number((await (await answer).json()).data.pending)
+}
+
+export const journeys: Record<string, Journey> = {
+  'the counter takes an overdue instalment and an advance, and the family has the receipt': async phone => {
+    const before = await owedByAnanya(phone)
+    const amount = await collectFromAnanya(phone, 2000)
+    const after = await owedByAnanya(phone)
+    if (after !== before - Number(amount)) throw new Error(`Of ${before}, ${after} are left after ${amount}.`)
+    await phone.tap('Payment')
+    await phone.sees(`₹${amount}`)
+  },
+
+  'the counter deletes a payment of the wrong child, and it is owed again': async phone => {
+    const before = await owedByAnanya(phone)
+    await collectFromAnanya(phone, 0)
+    await phone.open({ as: 'admin', open: 'DeleteFee' })
+    await phone.page.getByText('Ananya Mehta').first().click({ delay: 800 })
+    await taps(phone, 'More options', 'Delete', 'Yes')
+    await phone.type('Enter Reason...', 'Booked for the wrong child')
+    await phone.tap('Submit')
+    await phone.seesNo('Enter Reason')
+    const after = await owedByAnanya(phone)
+    if (after !== before) throw new Error(`${after} are owed in place of ${before}.`)
+  },
+
+  'the counter bills an outing, lowers it for one child and hands out the receipt': async phone => {
+    await phone.open({ as: 'admin', open: 'ListAdditionalFees' })
+    await taps(phone, 'Add', 'Add Category')
+    await phone.sees('Summer Camp')
+    await phone.tap('Add')
+    await phone.type('Enter Category Name', 'Outings')
+    await taps(phone, 'Add', 'Ok', 'Back, Categories', 'Add', 'Add Fees')
+    await phone.sees('Science Museum Trip')
+    await phone.tap('Add')
+    await phone.type('Fees Name', 'Zoo Outing')
+    await phone.type('Enter Amount', '800')
+    await taps(
+      phone,
+      'Select Category',
+      'Outings',
+      'Select Date',
+      'Done',
+      'One Time',
+      'No',
+      'Save',
+      'Ok',
+      'Zoo Outing',
+    )
+    await phone.sees("Student's Data")
+    await taps(phone, 'Add', 'Select Fee Name')
+    await phone.page.getByRole('dialog').getByText('Zoo Outing').click()
+    const boxes = phone.page.getByRole('checkbox')
+    const child = `${await boxes.first().getAttribute('aria-label')}`
+    for (const place of [0, 1, 2]) await boxes.nth(place).click()
+    await phone.tap('Allocate')
+    await phone.page.getByLabel(`Amount of ${child}`, { exact: true }).fill('555')
+    await phone.tap(`Save amount of ${child}`)
+    await phone.sees('Saved successfully!')
+
+    await phone.open({ as: 'admin', open: 'ListAdditionalFees' })
+    await phone.page.getByText(child).first().click()
+    await taps(
+      phone,
+      'Amount: 555',
+      'Select Payment Mode',
+      'Cash',
+      'Select Receipt Date',
+      'Done',
+      'Collect',
+      'Ok',
+    )
+    await phone.page.getByRole('button', { name: /Zoo Outing.*Collected/ }).click()
+    await phone.sees('AS-1001')
+    const file = phone.page.waitForResponse(/files\/receipt/)
+    await phone.tap('Download')
+    if (!(await file).ok()) throw new Error('The receipt has not come.')
+  },
+
+  'the counter enters expenses and reads what one type has cost': async phone => {
+    await phone.open({ as: 'admin', open: 'ListExManager' })
+    for (const [name, type, amount] of [
+      ['Registers', 'Stationery', '640'],
+      ['Tanker', 'Water', '1900'],
+    ]) {
+      await taps(phone, 'Add', 'Add Expense')
+      await phone.type('Expense Name', name)
+      await phone.type('Enter Amount', amount)
+      await taps(
+        phone,
+        'Select Category',
+        type,
+        'Select Payment Type',
+        'Online',
+        'Select Payment Date',
+        'Done',
+        'Save',
+        'Ok',
+      )
+      await phone.sees(`₹${amount}`)
+    }
+    await taps(phone, 'Add', 'Report', 'Filter', 'Select Category')
+    await phone.page.getByRole('dialog').last().getByText('Stationery').click()
+    await taps(phone, 'Select Start Date', 'Done', 'Select End Date', 'Done', 'Apply Filters')
+    await phone.sees('₹640')
+    await phone.seesNo(/Tanker|Chart paper/)
+  },
+}

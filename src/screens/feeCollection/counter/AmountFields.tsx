@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { DateField } from '@/components/blocks/DateField'
+import { dateLimits } from '@/components/blocks/dateLimits'
+import { Facts } from '@/components/blocks/Facts'
+import { price, rupees } from '@/components/blocks/money'
+import { TextField } from '@/components/blocks/TextField'
+import type { Entry, Figures } from './collection'
+
+interface Props {
+  entry: Entry
+  figures?: Figures
+  set(part: Partial<Entry>): void
+  /** Tells of answers that are on their way, or have failed. */
+  children: ReactNode
+}
+
+const shown = (amount?: number) => (amount === undefined ? undefined : price(rupees(amount / 100)))
+
+/** The late fee and the amount, with what follows from them. */
+export const AmountFields = ({ entry, figures, set, children }: Props) => (
+  <>
+    <TextField
+      label="Late Fee"
+      placeholder="0"
+      keyboardType="number-pad"
+      readOnly={!figures}
+      value={entry.late_fee ?? (figures ? rupees(figures.lateFee / 100) : '')}
+      onChangeText={late_fee => set({ late_fee, amount: '' })}
+    />
+    <TextField
+      required
+      label="Amount"
+      placeholder={entry.schedule ? 'Enter Amount' : 'Select a schedule first'}
+      keyboardType="numeric"
+      readOnly={!entry.schedule}
+      value={entry.amount}
+      onChangeText={amount => set({ amount })}
+    />
+    {figures && (
+      <Facts
+        layout="end"
+        blank="--"
+        lines={[
+          figures.discount > 0 && ['Discount', shown(figures.discount), 'good'],
+          ['Amount due', shown(figures.due)],
+          ['Collected now', shown(figures.collected), 'school'],
+          ['Balance', shown(figures.balance)],
+          figures.advance > 0 && ['Advance', shown(figures.advance)],
+        ]}
+      />
+    )}
+    {children}
+    {(figures?.isPart || entry.due_date !== undefined) && (
+      <DateField
+        startOfDay
+        required={figures?.isPart}
+        label="Next Due Date"
+        placeholder="Select Due Date"
+        min={dateLimits('46').min}
+        value={entry.due_date}
+        onChange={due_date => set({ due_date })}
+      />
+    )}
+  </>
+)

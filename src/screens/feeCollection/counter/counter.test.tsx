@@ -1,0 +1,104 @@
+import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { pick } from '@test/pickers'
+import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
+
+jest.mock('@/platform/datePicker', () => require('@test/pickers'))
+
+/** Ananya owes 16750.50 of the third instalment, its fine and discount counted, and all 17550.50 of the fourth. */
+async function chooseThirdInstalment() {
+  await open('PayFee')
+  await pick('Select Receipt Date', new Date())
+  await press('Select Payment Mode', 'Cash', 'Select Schedule', 'Installment 3')
+}
+const sentFees = () => service.sent('addStudentFeeAdmin')
+
+test('a schedule waits for the receipt date, and can then be picked again', async () => {
+  await open('PayFee')
+  await press('Select Schedule', 'Installment 3')
+  expect(screen.getByText('Please select receipt date first!')).toBeOnTheScreen()
+  await press('OK')
+  await pick('Select Receipt Date', new Date())
+  await press('Select Schedule', 'Installment 3')
+  expect(screen.getByText('Late fee')).toBeOnTheScreen()
+  await type('Late Fee', '')
+  expect(screen.queryByText('Late fee')).toBeNull()
+  expect(service.sent('getStudentFeetAdmin')).toEqual([{ student_id: '1181' }])
+  expect(service.sent('getStudentLateFeeScheduleAdmin')).toMatchObject([{ year: '' }])
+})
+
+test('late answers for an earlier schedule or amount never count', async () => {
+  const answerFine = service.hang('getStudentLateFeeScheduleAdmin')
+  await chooseThirdInstalment()
+  await press('Installment 3', 'Installment 4')
+  await answerFine()
+  expect(screen.queryByText('Late fee')).toBeNull()
+
+  await press('Installment 4', 'Installment 3')
+  const answerAdvance = service.hang('studentFeeAdvanceInstallmentDetailAdmin')
+  await type('Enter Amount', '99000')
+  await press('Collect')
+  expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()
+  await press('OK')
+  await type('Enter Amount', '18000.25')
+  await answerAdvance()
+  await press('Collect')
+  expect(sentFees()).toMatchObject([
+    { total_collect_amount: '18000.25', fine_amount: '200', discount: '1000' },
+  ])
+  expect(route().name).toBe('main')
+})
+
+test('a failed late fee is asked for again, and too much is cut to the pending fee', async () => {
+  service.refuse('getStudentLateFeeScheduleAdmin', 'Try later')
+  await chooseThirdInstalment()
+  await type('Enter Amount', '99000')
+  expect(screen.getByText('Try later')).toBeOnTheScreen()
+  service.mend()
+  await press('Retry')
+  expect(screen.getByText('₹34301')).toBeOnTheScreen()
+  await press('Collect')
+  expect(sentFees()).toMatchObject([{ total_collect_amount: '34301' }])
+})
+
+test('a chosen year is confirmed first, and a used receipt number is refused in the service’s words', async () => {
+  const year = service.school.years[1]
+  await setDataInStorage(StorageKeys.FEES_YEAR, JSON.stringify(year))
+  await chooseThirdInstalment()
+  service.school.fees.takeNumber('AS-1001')
+  await type('Enter Amount', '16750.50')
+  await press('Collect')
+  expect(sentFees()).toEqual([])
+  await press('Confirm')
+  expect(screen.getByText('The receipt number AS-1001 has already been used.')).toBeOnTheScreen()
+  expect(sentFees()).toMatchObject([{ year: String(year.id) }])
+  expect(screen.getByDisplayValue('16750.50')).toBeOnTheScreen()
+})
+
+test('fees are deleted in the order of marking, with a reason that outlasts a refusal', async () => {
+  const rows = Array.from({ length: 25 }, (_, at) => ({
+    student_fee_id: at % 2 ? `${at}` : at,
+    student_name: `Child ${at}`,
+  }))
+  service.answer('deleteStudentFeeListAdmin', ({ page }) => page(rows))
+  service.refuse('removeStudentFeeAdmin', 'The books are closed')
+  await open('DeleteFee')
+  await longPress('Child 3')
+  await longPress('Child 2')
+  await press('More options', 'Delete', 'Yes', 'Submit')
+  expect(screen.getByText('please enter a valid reason')).toBeOnTheScreen()
+  await press('OK')
+  await type('Enter Reason...', ' Wrong child ')
+  await press('Submit')
+  expect(screen.getByText('The books are closed')).toBeOnTheScreen()
+
+  service.mend()
+  service.answer('removeStudentFeeAdmin', () => rows.splice(2, 2))
+  await press('OK', 'More options', 'Delete', 'Yes', 'Submit')
+  expect(service.sent('removeStudentFeeAdmin')).toEqual(
+    Array(2).fill({ student_fee_id: '["3",2]', reason: ' Wrong child ' }),
+  )
+  await scrollToEnd()
+  await scrollToEnd()
+  expect(screen.getAllByText(/^Child \d+$/)).toHaveLength(23)
+  expect(screen.queryByLabelText('More options')).toBeNull()
+})

@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react'
+import { isFilled } from '@/components/blocks/isFilled'
+import type { Amount } from '@/components/blocks/money'
+import { useRecord } from '@/components/blocks/useRecord'
+import { Services } from '@/services'
+import type { Id } from '@/store/records'
+import {
+  type Answers,
+  advanceRequestOf,
+  type Entry,
+  type FeePlan,
+  figuresOf,
+  listOf,
+  type ScheduledFee,
+  typedAmount,
+} from './collection'
+
+type Answer<Name extends keyof Answers> = NonNullable<Answers[Name]>
+
+/**
+ * Asks the service about what stands in the form. Each answer is kept under what it was asked for, so one that comes
+ * late, or for an earlier choice, never counts.
+ */
+export function useAnswers(entry: Entry, plan: FeePlan | undefined, year: Id) {
+  const { receipt_date } = entry
+  const id = entry.schedule?.id
+  const choice = `${id} on ${receipt_date}`
+
+  const schedule = useRecord<ScheduledFee[], Pick<Answer<'schedule'>, 'fee_discount_amount'>>(
+    () => Services.studentFeeScheduleDeductListAdmin({ schedule_id: id, year }),
+    { key: id, skip: !id },
+  )
+  const late = useRecord<unknown, Answer<'late'>>(
+    () => Services.getStudentLateFeeScheduleAdmin({ student_fee_schedule_id: id, receipt_date, year }),
+    { key: choice, skip: !id },
+  )
+  const known: Answers = {
+    plan,
+    schedule: schedule.reply && {
+      scheduledFee: listOf(schedule.data),
+      fee_discount_amount: schedule.reply.fee_discount_amount,
+    },
+    late: late.reply,
+  }
+
+  // Each look-up tells the pending fee anew, as the service counts it for this schedule and date.
+  const told = useRef<{ choice: string; pending: Amount }>(undefined)
+  const advance = useRecord<Answer<'advance'>>(
+    async () => {
+      const pending = told.current?.choice === choice ? told.current.pending : plan?.pending_fee
+      const { request, isCapped } = advanceRequestOf(entry, known, pending, year)
+      const reply = await Services.studentFeeAdvanceInstallmentDetailAdmin<
+        Answer<'advance'>['instalments'],
+        { pending_fee?: Amount }
+      >(request)
+      return {
+        ...reply,
+        data: { instalments: listOf(reply.data), pending_fee: reply.pending_fee, isCapped },
+      }
+    },
+    { key: `${typedAmount(entry.amount)} for ${choice}`, skip: !figuresOf(entry, known)?.isAdvance },
+  )
+  const pending = advance.data?.pending_fee
+  useEffect(() => {
+    if (isFilled(pending)) told.current = { choice, pending }
+  }, [choice, pending])
+
+  const asked = [schedule, late, advance]
+  const failed = asked.filter(({ state }) => state === 'failed')
+  return {
+    answers: { ...known, advance: advance.data } satisfies Answers,
+    isAsking: asked.some(({ state }) => state === 'loading'),
+    failure: failed[0]?.failure,
+    retry: () => {
+      for (const { reload } of failed) reload()
+    },
+  }
+}

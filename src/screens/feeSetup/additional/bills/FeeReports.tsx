@@ -1,0 +1,35 @@
+import type { StaffScreen } from '@/app/routes'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { useAccess } from '@/components/blocks/useAccess'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { Services } from '@/services'
+import { AddIfAllowed } from '../../AddIfAllowed'
+import { BilledStudent, type StudentAdditionalFeeRow, studentIdOf } from './BilledStudent'
+
+export function FeeReports({ navigation }: StaffScreen<'FeeReports'>) {
+  const access = useAccess('6', '121', '150')
+  const accessToFees = useAccess('6', '121', '148')
+  const students = usePagedList<StudentAdditionalFeeRow>(Services.additionalFeesReportTableDataAdmin, {
+    when: 'focus',
+    access,
+    id: studentIdOf,
+  })
+  return (
+    <Page>
+      <HeaderWithCart isBack title="Reports" onBack={navigation.goBack} />
+      <PagedList
+        list={students}
+        renderRow={item => (
+          <BilledStudent
+            student={item}
+            totalCaption="Total Bills : "
+            onPress={() => navigation.navigate('AdditionalFeesDetails', { item })}
+          />
+        )}
+      />
+      <AddIfAllowed access={accessToFees} go={() => navigation.navigate('AddAdditionalFees')} />
+    </Page>
+  )
+}

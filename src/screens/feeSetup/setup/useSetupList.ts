@@ -1,0 +1,40 @@
+import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { Services } from '@/services'
+import type { Id } from '@/store/records'
+import type { SetupRecord, SetupTab } from './tabs'
+
+/** One tab's rights, rows and marks. Its list comes whole, and anew at each return from a form. */
+export function useSetupList(tab: SetupTab, edit: (tab: SetupTab, row: SetupRecord) => void) {
+  const access = useAccess('6', ...tab.right)
+  const list = usePagedList<SetupRecord>(
+    async () => ({ ...(await Services[tab.load]<SetupRecord[]>()), page: 0 }),
+    { when: 'focus', access },
+  )
+  const { run } = useAction()
+
+  const open = (row: SetupRecord): void => {
+    if (tab.unmarksAtEdit) menu.row(row).onUnmark()
+    access.guard('hasUpdateAccess', () => edit(tab, row), "Sorry! You don't have the permission to edit.")
+  }
+  const remove = (ids: Id[]) =>
+    run(() => Services[tab.remove]({ id: JSON.stringify(ids) }), {
+      ask: { title: 'Delete', text: tab.question, no: 'NO' },
+      ok: () => list.drop(...ids),
+    })
+  const menu = useRowMenu(
+    list,
+    [
+      { name: 'Edit', run: open },
+      {
+        name: 'Delete',
+        needs: 'hasDeleteAccess',
+        run: (_last, marked) => remove(marked.map(({ id }) => id)),
+      },
+    ],
+    { access, many: true },
+  )
+  return { tab, access, list, menu }
+}
