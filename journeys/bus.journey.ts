@@ -34,8 +34,11 @@ export const journeys: Record<string, Journey> = {
       await phone.tap('Yes')
       await phone.sees('still to be sent: 3')
 
-      // The app is started anew, in reach again.
+      // The app is started anew, in reach again, and nobody opens a bus screen.
       await phone.school('faults', { on: '*', delay: 0 })
+      const arrival = phone.page.waitForResponse(/dropped-at-school/)
+      await phone.open({ as: 'attendant' })
+      await arrival
       await phone.open({
         as: 'attendant',
         open: 'BusRoutesStops',

@@ -21,6 +21,7 @@ const steps = [
     await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
   },
   async () => (await import('@/components/payments/followPayments')).followPayments(),
+  async () => (await import('./followBusQueue')).followBusQueue(),
   async () => (await import('./updates')).followUpdates(),
   async () => (await import('./refusedToken')).followRefusedTokens(),
   async () => process.env.EXPO_PUBLIC_SAMPLE === '1' && (await import('../looking')).watch(),

@@ -100,6 +100,23 @@ test('a route asks which journey to start, a running one opens at once, and the 
   expect(screen.getByText('Hill Road')).toBeOnTheScreen()
 })
 
+test('once the morning’s drop at school has arrived, the route offers the afternoon journey', async () => {
+  await open('BusRoutes', { as: 'attendant' })
+  await press('Hill Road', 'Pickup', 'Start Journey', 'Ok')
+  service.fail('StudentAttendanceDropAtSchool')
+  await press('Drop All At School', 'Yes')
+  service.mend()
+  const answer = service.hang('StudentAttendanceDropAtSchool')
+  const [journey] = service.school.buses[2].journeys.slice(-1)
+  // The list is answered before the school has booked the drop.
+  service.answer('StudentAttendanceDropAtSchool', [])
+  await goBack()
+  journey.isRunning = false
+  await answer()
+  await press('Hill Road')
+  expect(screen.getByText('Pickup')).toBeOnTheScreen()
+})
+
 test('an alert names all that it lacks, and "Both" is a choice', async () => {
   await open('BusRoutes', { as: 'attendant' })
   await press('Students', 'Send Alert', 'Submit')

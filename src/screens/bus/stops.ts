@@ -20,6 +20,9 @@ export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current']
 export const colorOf = (state: StopState, ahead: string = Colors.borderColorFifth) =>
   ({ passed: Colors.borderColorThird, current: Colors.themeColor, next: Colors.red, ahead })[state]
 
+/** A list inside a reply may be missing or have gaps. */
+export const listIn = <Row>(list?: Row[] | null) => (Array.isArray(list) ? list.filter(Boolean) : [])
+
 export const clock = (time?: Time) => UnixToDate(time, 'time')
 
 /** The first of these times that is set. */
@@ -39,7 +42,7 @@ export async function loadStops(route_id: Id, route_type: JourneyKind) {
   const reply = await allPages<BusRouteStop>(Services.StudentAttendanceGetRouteStop, { route_id, route_type })
   const data = reply.data.map(stop => ({
     ...stop,
-    student_list: Array.isArray(stop.student_list) ? stop.student_list.filter(Boolean) : [],
+    student_list: listIn(stop.student_list),
   }))
   return { ...reply, data }
 }

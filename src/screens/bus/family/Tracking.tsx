@@ -10,7 +10,7 @@ import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import type { ParentJourneyDetails, TrackedStop } from '../records'
-import { isSettled, stateOf } from '../stops'
+import { isSettled, listIn, stateOf } from '../stops'
 import { StopDot, Timeline, type TimelineStop } from '../Timeline'
 import { isLive, journeyMessage, notStartedSentence, type Sentence } from './journeyMessage'
 
@@ -40,7 +40,7 @@ export function Tracking({ journey }: { journey: ParentJourneyDetails }) {
     )
 
   const { sentence, time } = journeyMessage(own)
-  const stops = Array.isArray(journey.track_data) ? journey.track_data.filter(Boolean) : []
+  const stops = listIn(journey.track_data)
   return (
     <>
       <RowCard style={styles.line}>

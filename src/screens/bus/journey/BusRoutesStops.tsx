@@ -11,6 +11,7 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { isOn } from '@/shared/flags'
 import { Radius, Space } from '@/shared/space'
 import type { BusRouteDetails } from '../records'
+import { listIn } from '../stops'
 import { Timeline } from '../Timeline'
 import { RunningJourney } from './RunningJourney'
 import { useJourney } from './useJourney'
@@ -57,7 +58,7 @@ function Planned({
   isPickUp: boolean
   onStart(): void
 }) {
-  const stops = Array.isArray(details.stop_list) ? details.stop_list.filter(Boolean) : []
+  const stops = listIn(details.stop_list)
   return (
     <>
       <ScrollView>

@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { Press } from '@/components/base/Press'
 import { joinFilled } from '@/components/blocks/isFilled'
-import { Text } from '@/components/Text'
-import { Radius, Space } from '@/shared/space'
-import { StatusColors } from '@/shared/status'
+import { NotSent } from '@/components/lists/NotSent'
 import type { Entry } from './queue'
 import { refusalOf, settled, sync } from './sync'
 
@@ -39,27 +35,10 @@ export function WaitingNote({ waiting, failure, onRetry }: Props) {
     onRetry()
   }
   return (
-    <Press style={styles.note} onPress={retry}>
-      <Text kind="detail" tone="waiting" role="alert" style={styles.text}>
-        {joinFilled([unsent, unsent && left.refusal, failure], '\n')}
-      </Text>
-      <Text kind="label" tone="waiting">
-        Retry
-      </Text>
-    </Press>
+    <NotSent
+      text={joinFilled([unsent, unsent && left.refusal, failure], '\n')}
+      action="Retry"
+      onPress={retry}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  note: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Space.medium,
-    marginHorizontal: Space.large,
-    marginBottom: Space.small,
-    padding: Space.medium,
-    borderRadius: Radius.medium,
-    backgroundColor: StatusColors.waiting.tint,
-  },
-  text: { flex: 1 },
-})

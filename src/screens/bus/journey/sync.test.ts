@@ -114,6 +114,20 @@ test('a second hand-over waits behind the first', async () => {
   expect(store.getState().BusTrackingReducer.pickupfromschool).toBeUndefined()
 })
 
+test('a change of account during a sync leaves the rest to its maker', async () => {
+  await setOff()
+  const userId = maker()
+  const answer = service.hang('StudentAttendancePickupStore')
+  pickUp(0)
+  pickUp(1)
+  sync()
+  const userData = { ...store.getState().UserReducer.userData, user_id: 7 }
+  act(() => store.merge({ UserReducer: { userId: 7, userData: userData as never } }))
+  await answer()
+  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(1)
+  expect(waitingOf(userId)).toHaveLength(1)
+})
+
 test('another user’s marks are not sent', async () => {
   await setOff()
   send({ type: 'SET_DROP_SCHOOL', payload: { route_id: 1, drop_time: 1, attender_id: 7 } })

@@ -95,11 +95,3 @@ export function sync() {
 
 /** Resolves once no run is under way. */
 export const settled = async () => running
-
-// From the first bus screen on, also when that has been left: the attendant pockets the phone, and reach comes back.
-let wasOnline = store.getState().CommonCMPTReducer.hasInternet
-store.subscribe(() => {
-  const isBack = !wasOnline && store.getState().CommonCMPTReducer.hasInternet
-  wasOnline = store.getState().CommonCMPTReducer.hasInternet
-  if (isBack) sync()
-})

@@ -13,7 +13,7 @@ import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import type { TrackedStop } from '../records'
-import { isSettled, stateOf } from '../stops'
+import { isSettled, listIn, stateOf } from '../stops'
 import { Timeline, type TimelineStop } from '../Timeline'
 import { MapBack } from './MapButton'
 import { MyCustomMarkerView } from './MyCustomMarkerView'
@@ -98,7 +98,7 @@ export function LiveTracking({ navigation, route }: ParentScreen<'LiveTracking'>
         </View>
         <ScrollView contentContainerStyle={styles.stops}>
           {!!stops.failure && <Retry reason={stops.failure} onPress={() => stops.retry?.()} />}
-          {ends && <Timeline stops={(track_data ?? []).map(rowOf)} />}
+          {ends && <Timeline stops={listIn(track_data).map(rowOf)} />}
         </ScrollView>
       </BottomSheet>
     </Page>

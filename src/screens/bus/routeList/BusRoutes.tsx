@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -11,10 +11,11 @@ import { Services } from '@/services'
 import { inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { Id } from '@/store/records'
+import { onAccepted } from '../journey/sync'
 import { useSync } from '../journey/useSync'
 import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
 import type { JourneyKind } from '../records'
-import { NumberedRow } from './NumberedRow'
+import { NumberedCard } from './NumberedCard'
 import { SendAlertModal } from './SendAlertModal'
 
 interface BusRoute {
@@ -50,6 +51,9 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   const [toStart, setToStart] = useState<BusRoute>()
   const [isAlerting, setAlerting] = useState(false)
   useSync()
+  // Until the drop at school has arrived, a route leads only into its morning journey.
+  const { pull } = routes
+  useEffect(() => onAccepted(({ kind }) => kind === 'dropAtSchool' && pull()), [pull])
 
   const selectTab = (tab: number) => {
     if (tab === 2 && hasSeenRiders && riders.rows.length === 0) riders.reload()
@@ -79,7 +83,7 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
           pull
           list={routes}
           renderRow={(row, position) => (
-            <NumberedRow
+            <NumberedCard
               position={position}
               title={row.route_name}
               lines={[
@@ -110,7 +114,7 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
 }
 
 const riderRow = (rider: Rider, position: number) => (
-  <NumberedRow
+  <NumberedCard
     position={position}
     title={rider.student_name}
     lines={[

@@ -14,7 +14,7 @@ interface Props {
   onPress?: () => void
 }
 
-export const NumberedRow = ({ position, title, lines, onPress }: Props) => (
+export const NumberedCard = ({ position, title, lines, onPress }: Props) => (
   <RowCard style={styles.row} onPress={onPress}>
     <IndexNumberComponent index={position + 1} />
     <View style={styles.texts}>
