@@ -63,6 +63,8 @@ export const journeys: Record<string, Journey> = {
     async phone => {
       await phone.open({ as: 'parent', open: 'StudentsFeedback' })
       await phone.tap('Add')
+      await phone.tap('Select Category')
+      await phone.tap('Facilities')
       await phone.type('Write your feedback here...', 'The gate opens too late.')
       await phone.tap('Choose file to upload')
       await pick(phone, 'Choose file', letter)

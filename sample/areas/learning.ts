@@ -1,16 +1,16 @@
 import { done, type FamilyAsk, found, type Rows, refuse } from '../ask'
 import { isFor } from '../school/audience'
-import { type Assessment, type Attempt, marksFor, newAttempt } from '../school/learning'
+import { type Assessment, type Attempt, gradeOf, marksFor, newAttempt } from '../school/learning'
 import { statusOf } from '../school/lessons'
 import { sum } from '../school/money'
 import { now } from '../school/time'
 import { idsIn } from './pickers'
 
-const totalOf = ({ questions }: Assessment) => sum(questions.map(({ mark }) => mark))
-const marksOf = ({ questions }: Assessment, attempt?: Attempt) =>
+export const totalOf = ({ questions }: Assessment) => sum(questions.map(({ mark }) => mark))
+export const marksOf = ({ questions }: Assessment, attempt?: Attempt) =>
   sum(questions.map(question => marksFor(question, attempt?.answers.get(question.id))))
 
-const isOver = ({ isEnded, endsAt }: Attempt) => isEnded || endsAt <= now()
+export const isOver = ({ isEnded, endsAt }: Attempt) => isEnded || endsAt <= now()
 
 function opened({ school, params, child }: FamilyAsk) {
   const assessment = found(school.assessments, params.assessment_id)
@@ -105,7 +105,7 @@ export const learning: Rows<FamilyAsk> = {
   'get student/elarning/assessment/start': ask => {
     const { assessment, attempt } = opened(ask)
     if (assessment.startDate > now() || assessment.endDate < now()) refuse('This assessment is not open.')
-    if (!attempt) ask.school.attempts.push(newAttempt(ask.child.id, assessment.id))
+    if (!attempt) ask.school.attempts.push(newAttempt(ask.child.id, assessment))
     return done('Good luck!')
   },
   'get student/elarning/assessment/questions': ask => {
@@ -152,7 +152,7 @@ export const learning: Rows<FamilyAsk> = {
           student_image: student.image,
           student_name: student.name,
           obtain_mark: obtained,
-          grade: obtained / total > 0.8 ? 'A' : obtained / total > 0.5 ? 'B' : 'C',
+          grade: gradeOf(ask.school.bands, obtained, total),
         })),
     }
   },

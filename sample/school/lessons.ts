@@ -18,6 +18,7 @@ export interface Tutorial {
   name: string
   categoryId: number
   subjectId: number
+  otherSubjectIds?: number[]
   audience: Audience
   link: string
   description: string
@@ -35,6 +36,8 @@ export interface Meeting {
   audience: Audience
   start: number
   minutes: number
+  isInstant?: boolean
+  isZoom?: boolean
   addedBy: string
   /** The children who have joined it. */
   seenBy: Set<number>

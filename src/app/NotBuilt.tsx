@@ -13,8 +13,6 @@ const extras: Record<string, string> = {
   GatePassStudent: 'Gate Pass',
   kitOrdering: 'Kit Ordering',
   MyAttendance: 'My Attendance',
-  CurriculumList: 'Curriculum',
-  CurriculumTeacherList: 'Curriculum',
 }
 
 const inWords = (route: string) => route.replace(/([a-z])([A-Z])/g, '$1 $2').replaceAll('_', ' ')

@@ -19,5 +19,11 @@ export const APP_CONFIG = {
   DEVELOPMENT_APP_ID: brand.developmentSchoolId,
 }
 
+/** Where each meeting service lets a teacher start a meeting. */
+export const MEETING_PAGES = {
+  GMeet: 'https://meet.google.com/new?hs=180&authuser=0',
+  Zoom: 'https://zoom.us/meetings',
+}
+
 /** The one school's build that tries things out: test payments, and feedback on the second server. */
 export const isDevelopmentBuild = !brand.universal && brand.schoolId === brand.developmentSchoolId

@@ -44,6 +44,7 @@ export const Colors = {
   borderLineColor: '#E0E0E0',
   link: '#1668DC',
   ownMessage: '#E9E4F9',
+  emotionalSkill: '#AB47BC',
   timeLeft: '#00e0ff',
   timeGone: '#3d5875',
 }

@@ -11,18 +11,20 @@ interface Props {
   onLayout?: () => void
   /** Follows an iPhone into landscape. */
   turns?: boolean
+  /** Comes in from below. */
+  slides?: boolean
   children: ReactNode
   ref?: Ref<View>
 }
 
 /** Lies over the whole app. In a wide browser window its content keeps to the app's frame. */
-export function Layer({ onClose, onLayout, turns, children, ref }: Props) {
+export function Layer({ onClose, onLayout, turns, slides, children, ref }: Props) {
   const windowInsets = useWindowInsets()
   return (
     <Modal
       transparent
       visible
-      animationType="none"
+      animationType={slides ? 'slide' : 'none'}
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={turns ? ['portrait', 'landscape'] : undefined}

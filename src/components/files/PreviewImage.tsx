@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
@@ -7,10 +6,9 @@ import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { useDownload } from '@/components/blocks/useDownload'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
-import { send } from '@/store'
 import { BackMark } from './BackMark'
+import { useBlackStatusBar } from './useBlackStatusBar'
 import { ZoomPager } from './Zoom'
 
 export interface ImagePreviewParams {
@@ -29,13 +27,7 @@ export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) 
   const [position, setPosition] = useState(first)
   const insets = useInsets()
   const download = useDownload('Image successfully saved to photos !')
-
-  useFocusEffect(
-    useCallback(() => {
-      send({ type: 'SET_STATUSBAR_COLOR', payload: 'black' })
-      return () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.statusBarColor })
-    }, []),
-  )
+  useBlackStatusBar()
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>

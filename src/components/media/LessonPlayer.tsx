@@ -12,10 +12,16 @@ const cleanUps = [
   '.html5-endscreen.ytp-player-content.videowall-endscreen.ytp-show-tiles',
 ].map(part => `window.ReactNativeWebView.postMessage(document.querySelector('${part}').innerHTML = '')`)
 
-const options = '&autoplay=0&mute=0&showinfo=0&controls=1&fullscreen=1&rel=0'
+const forChildren = '&autoplay=0&mute=0&showinfo=0&controls=1&fullscreen=1&rel=0'
+
+interface Props {
+  link?: string | null
+  /** The query of the player's page. */
+  options?: string
+}
 
 /** The film of a lesson, by its YouTube link. It is as wide as its place. */
-export function LessonPlayer({ link }: { link?: string | null }) {
+export function LessonPlayer({ link, options = forChildren }: Props) {
   const page = useRef<WebPageHandle>(null)
   const [isLoading, setLoading] = useState(true)
   useFocusEffect(

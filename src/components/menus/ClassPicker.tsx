@@ -20,6 +20,7 @@ interface Modes {
   multipleWithCustom?: boolean
   singleWithCustomCC?: boolean
   multipleSectionsSingleClass?: boolean
+  multiple?: boolean
 }
 
 interface OneProps {
@@ -53,7 +54,8 @@ interface ClassAndSectionsProps {
   defaultClasses?: string | null
   defaultSections?: string | null
   setID?: (classId: Id) => void
-  onSelectClass?: (ids: string) => void
+  /** Receives null for no class, which only `multiple` can choose. */
+  onSelectClass?(ids: string | null): void
   /** Receives null for no section. */
   onSelectSection?: (ids: string | null) => void
 }
@@ -77,25 +79,27 @@ export interface Wording {
   pairHeight: number
 }
 
-/** One entry, several entries, a class with several sections, or a class and a section. */
+/** One entry, several entries, one or several classes with several sections, or a class and a section. */
 export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording: Wording }) {
-  if (props.single) return <One {...props} handOver={entry => entry.id} />
-  if (props.singleWithCustom) return <One {...props} />
+  if (props.single) return <One {...props} wording={wording} handOver={entry => entry.id} />
+  if (props.singleWithCustom) return <One {...props} wording={wording} />
   if (props.multipleWithCustom) return <Many {...props} wording={wording} />
-  if (props.singleWithCustomCC) return <One {...props} isLocked={!props.isEditable} />
+  if (props.singleWithCustomCC) return <One {...props} wording={wording} isLocked={!props.isEditable} />
   if (props.multipleSectionsSingleClass) return <ClassAndSections {...props} />
+  if (props.multiple) return <ClassAndSections {...props} manyClasses />
   return <Pair {...props} wording={wording} />
 }
 
-const Star = () => <Text style={{ color: Colors.red }}> *</Text>
+const starOf = ({ star }: Wording) => (star === 'red' ? <Text style={{ color: Colors.red }}> *</Text> : '*')
 
 interface PickProps extends OneProps {
+  wording: Wording
   isLocked?: boolean
   /** What is handed over; the whole entry without it. */
   handOver?: (entry: Picked) => unknown
 }
 
-function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handOver }: PickProps) {
+function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handOver, wording }: PickProps) {
   const { pick: setTitle, ...title } = useTitle(lable, dCustomes || lableX)
   return (
     <View style={[styles.one, !hide && styles.field]}>
@@ -104,7 +108,7 @@ function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handO
           hide ? undefined : (
             <>
               {lable}
-              <Star />
+              {starOf(wording)}
             </>
           )
         }
@@ -134,7 +138,7 @@ function Many({
         head={
           <>
             {place}
-            {wording.star === 'red' ? <Star /> : '*'}
+            {starOf(wording)}
           </>
         }
         hint={wording.hintOf(place)}
@@ -150,32 +154,50 @@ function Many({
   )
 }
 
-function ClassAndSections(props: ClassAndSectionsProps) {
+function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean }) {
   const { defaultClasses, defaultSections, setID, onSelectClass, onSelectSection } = props
   const classes = useStore(state => state.AppDataReducer.classes)
   const { pick: setTitle, ...title } = useTitle(props.lable, props.dCustomes || props.lableX)
+  const [chosenClasses, setClasses] = useStoredChoice(defaultClasses)
   const [chosen, setChosen] = useStoredChoice(defaultSections)
   const { sections, load } = useSections()
   useEffect(() => {
     if (defaultClasses) load(defaultClasses)
   }, [defaultClasses, load])
+  const changeClasses = (ids: Id[]) => {
+    const text = JSON.stringify(ids)
+    setChosen([])
+    onSelectClass?.(ids.length > 0 ? text : null)
+    onSelectSection?.(null)
+    load(text)
+  }
   return (
     <>
       <View style={styles.field}>
-        <PickRow
-          head="Select Class*"
-          {...title}
-          data={classes}
-          onPick={({ id = null, name }) => {
-            const classIds = JSON.stringify([id])
-            setTitle(name)
-            setChosen([])
-            setID?.(id)
-            onSelectClass?.(classIds)
-            onSelectSection?.(null)
-            load(classIds)
-          }}
-        />
+        {props.manyClasses ? (
+          <TickRow
+            head="Select Classes*"
+            hint="Select Classes"
+            noun="Classes"
+            data={classes}
+            chosen={chosenClasses}
+            onChange={ids => {
+              setClasses(ids)
+              changeClasses(ids)
+            }}
+          />
+        ) : (
+          <PickRow
+            head="Select Class*"
+            {...title}
+            data={classes}
+            onPick={({ id = null, name }) => {
+              setTitle(name)
+              setID?.(id)
+              changeClasses([id])
+            }}
+          />
+        )}
       </View>
       <View style={styles.field}>
         <TickRow

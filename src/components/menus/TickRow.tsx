@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { FieldRow } from '@/components/base/FieldRow'
 import type { Option } from '@/components/base/options'
+import type { Options } from '@/components/blocks/useOptions'
 import type { Id } from '@/store/records'
 import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
 import { onOffer } from './onOffer'
@@ -11,7 +12,8 @@ interface Props {
   hint: string
   /** What is counted: "Items" reads "Items (2 selected)". */
   noun: string
-  data?: Option[] | null
+  /** From `useOptions`, or a plain list. */
+  data?: Options<Option> | null
   chosen: Id[]
   onChange: (chosen: Id[]) => void
 }
@@ -25,7 +27,9 @@ export function TickRow({ head, hint, noun, data, chosen, onChange }: Props) {
       head={head}
       faded={count === 0}
       text={count ? `${noun} (${count} selected)` : hint}
-      onPress={() => menu.current?.showMenu()}
+      busy={data?.loading}
+      failure={data?.failure}
+      onPress={() => (data?.failure ? data.retry?.() : menu.current?.showMenu())}
       right={<MultiMenu ref={menu} data={data} chosen={chosen} onChange={onChange} />}
     />
   )

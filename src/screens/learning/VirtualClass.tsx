@@ -10,6 +10,7 @@ import { useTab } from '@/components/blocks/useTab'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { BadgeRow, initialOf } from '@/components/lists/BadgeRow'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { Services } from '@/services'
@@ -20,7 +21,6 @@ import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 import { TextKinds } from '@/shared/textKinds'
 import type { Id } from '@/store/records'
-import { BadgeRow, initialOf } from './BadgeRow'
 
 interface Meeting {
   id: Id

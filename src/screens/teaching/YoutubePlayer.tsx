@@ -4,6 +4,7 @@ import type { ParentScreen } from '@/app/routes'
 import { useInsets } from '@/components/base/useInsets'
 import { BackMark } from '@/components/files/BackMark'
 import { GooglePlayer, isDriveLink } from '@/components/files/GooglePlayer'
+import { useBlackStatusBar } from '@/components/files/useBlackStatusBar'
 import { Text } from '@/components/Text'
 import { allowTurning, hideSplash } from '@/platform/app'
 import { WebPage } from '@/platform/webPage'
@@ -13,6 +14,7 @@ import { youtubeId } from '@/shared/youtubeId'
 export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer'>) {
   const { link = '', title } = route.params
   const insets = useInsets()
+  useBlackStatusBar()
   useEffect(() => {
     hideSplash()
     allowTurning(true)

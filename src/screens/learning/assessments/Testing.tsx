@@ -5,12 +5,12 @@ import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { QuestionChooser } from '@/components/media/QuestionChooser'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { MyImages } from '@/shared/images'
 import { Radius, Space } from '@/shared/space'
 import { OptionButtons } from './OptionButtons'
-import { QuestionChooser } from './QuestionChooser'
 
 const questions = Array.from({ length: 12 }, () => undefined)
 

@@ -7,12 +7,12 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { BadgeRow } from '@/components/lists/BadgeRow'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
 import { Assesment } from '../assessments/Assesment'
-import { BadgeRow } from '../BadgeRow'
 
 interface SubjectRow {
   subject_id: Id

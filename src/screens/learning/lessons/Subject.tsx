@@ -3,11 +3,11 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { BadgeRow } from '@/components/lists/BadgeRow'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { BadgeRow } from '../BadgeRow'
 
 interface Chapter {
   category_id: Id

@@ -7,11 +7,11 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useDownload } from '@/components/blocks/useDownload'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
+import { BadgeRow, initialOf } from '@/components/lists/BadgeRow'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
-import { BadgeRow, initialOf } from '../BadgeRow'
 
 interface ProgressReportRow {
   name?: string

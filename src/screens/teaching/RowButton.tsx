@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native'
+import { SubmitButton, type SubmitButtonProps } from '@/components/buttons/SubmitButton'
+import { TextKinds } from '@/shared/textKinds'
+
+/** The lower button that fits into a row. */
+export const RowButton = ({ fontParams, ...button }: SubmitButtonProps) => (
+  <SubmitButton
+    height={44}
+    minWidth={76}
+    marginVertical={0}
+    fontParams={[styles.title, fontParams]}
+    {...button}
+  />
+)
+
+const styles = StyleSheet.create({ title: { fontSize: TextKinds.label.fontSize, letterSpacing: 0 } })

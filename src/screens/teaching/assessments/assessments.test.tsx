@@ -1,0 +1,91 @@
+import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { pick } from '@test/pickers'
+
+jest.mock('@/platform/datePicker', () => require('@test/pickers'))
+
+describe('the form', () => {
+  test('takes a class with one section, and ends with the picked day', async () => {
+    await open('AddAssesment', { params: undefined })
+    await press('Select Subject', 'Mathematics', 'Select Class', 'IX', 'Select Section', 'A')
+    await press('Select Material', 'Terms and degrees')
+    await pick('Select End Date', new Date(2040, 2, 5, 9, 30))
+    await type('Enter Title', '25')
+    await press('Save')
+    const end_date = `${new Date(2040, 2, 5, 23, 59, 59).getTime() / 1000}`
+    expect(service.sent('addAssessmentAdmin')).toEqual([
+      {
+        class_id: '12',
+        section_id: '121',
+        subject_id: '4',
+        material_id: '14091',
+        assessment_time: '25',
+        end_date,
+        id: '',
+      },
+    ])
+  })
+
+  test.each(['[6]', '["6"]', '"6"', 6])('sends an untouched record of class %p back', async class_id => {
+    const kept = { section_id: '62', subject_id: '4', assessment_time: '20', end_date: '1900000123' }
+    service.answer('editAssessmentAdmin', {
+      assessmentData: { ...kept, class_id, e_learning_tutorial_id: 14011 },
+    })
+    await open('AddAssesment', { params: { id: 1501 } })
+    await press('Save')
+    expect(service.sent('updateAssessmentAdmin')).toEqual([
+      { ...kept, class_id: '6', material_id: '14011', id: '1501' },
+    ])
+  })
+
+  test.each([
+    ['another class', () => press('III', 'VI', 'Select Section', 'A')],
+    ['another subject', () => press('Mathematics', 'Science')],
+    ['a word as its duration', () => type('Enter Title', 'Algebra')],
+    ['no minutes', () => type('Enter Title', '0')],
+  ])('refuses %s', async (_case, change) => {
+    await open('AddAssesment', { params: { id: 1501 } })
+    await change()
+    await press('Save')
+    expect(screen.getByText('Please fill all details !')).toBeOnTheScreen()
+    expect(service.sent('updateAssessmentAdmin')).toEqual([])
+  })
+})
+
+test('the review shows each question’s answers, and leads to marks and grades', async () => {
+  await open('AssesmentView', { params: { id: 1505 } })
+  await press('Question 3')
+  expect(service.sent('studentUpdateLog')).toEqual([{ id: '1682', module_name: 'Assessment' }])
+  expect(screen.getAllByText(/^[A-D]$/).map(({ props }) => props.children)).toEqual(['A', 'C'])
+
+  await press('Results', 'III', 'A')
+  expect(screen.getByText('Aarav Sharma')).toBeOnTheScreen()
+  expect(screen.getByText('Completed')).toBeOnTheScreen()
+  await press('B')
+  expect(screen.queryByText('Aarav Sharma')).toBeNull()
+})
+
+test.each([
+  ['questions', 1508],
+  ['a class', 1509],
+])('an assessment without %s still offers its results', async (_case, id) => {
+  await open('AssesmentView', { params: { id } })
+  expect(screen.getByText('Duration : 20 min')).toBeOnTheScreen()
+  await press('Results')
+  expect(route()).toMatchObject({ name: 'ViewStudent', params: { id } })
+})
+
+test('a band on the second page can be edited, and 0 counts as a value', async () => {
+  await open('E_LearningSetting')
+  await scrollToEnd()
+  await longPress('To be repeated')
+  await press('More options', 'Edit')
+  await type('Enter Grade', '')
+  await press('Save')
+  expect(screen.getByText('Reason can not be empty !')).toBeOnTheScreen()
+  await press('OK')
+  await type('Enter Grade', 'F')
+  await press('Save')
+  expect(service.sent('updateResultSettingAdmin')).toEqual([
+    { from_value: '0', to_value: '4', grade: 'F', remarks: 'To be repeated', id: '12' },
+  ])
+})

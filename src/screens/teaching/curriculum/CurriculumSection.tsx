@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import type { StaffScreen } from '@/app/routes'
+import { Page } from '@/components/blocks/Page'
+import { PagedList } from '@/components/blocks/PagedList'
+import { useAction } from '@/components/blocks/useAction'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { Header } from '@/components/headers/Header'
+import { Services } from '@/services'
+import { asOnePage } from '../replies'
+import { type Chapter, ChapterCard, type Subtopic, SubtopicBox, type Topic, TopicCard } from './outline'
+import { type Session, sessionOf, steps, useTeacherId } from './sessions'
+
+const questions = {
+  waiting: 'Are you sure you want to start this topic?',
+  running: 'Are you sure you want to end this topic?',
+}
+
+/** A curriculum's chapters, topics and subtopics, where the teacher starts and ends her sessions. */
+export function CurriculumSection({ navigation, route }: StaffScreen<'CurriculumSection'>) {
+  const { curriculumId, curriculumName, staffId } = route.params
+  const staff_id = useTeacherId(staffId)
+  const chapters = usePagedList<Chapter>(
+    async () => {
+      const reply = await Services.curriculumDetailViewInSchool<{ content_data?: Chapter[] }>({
+        id: curriculumId,
+        staff_id,
+      })
+      return asOnePage(reply, reply.data?.content_data)
+    },
+    { id: null },
+  )
+  // By the place in the outline, "2.0.1", and kept here: the list forgets the cards that have scrolled away.
+  const [unfolded, setUnfolded] = useState<Record<string, boolean>>({})
+  const [sessions, setSessions] = useState<Record<string, Session>>({})
+  const [sentFor, setSentFor] = useState<string>()
+  const { run, busy } = useAction()
+
+  const foldOf = (place: string) => ({
+    isUnfolded: Boolean(unfolded[place]),
+    onFold: () => setUnfolded(old => ({ ...old, [place]: !old[place] })),
+  })
+
+  const renderSubtopic = (chapter: Chapter, topic: Topic, subtopic: Subtopic, place: string) => {
+    const session = sessions[place] ?? sessionOf(subtopic.in_progress)
+    const { topic_id, chapter_id } = topic
+    const { sub_topic_id } = subtopic
+    const goOn = () => {
+      if (session === 'completed') return
+      const { send, leadsTo } = steps[session]
+      const call = () => {
+        setSentFor(place)
+        return send({ curriculum_id: curriculumId, topic_id, sub_topic_id, staff_id })
+      }
+      run(call, {
+        ask: { title: 'Alert', text: questions[session], yes: 'OK', no: 'Cancel' },
+        loader: false,
+        ok: () => setSessions(old => ({ ...old, [place]: leadsTo })),
+      })
+    }
+    const preview = () =>
+      navigation.navigate('CurriculumDescription', {
+        curriculumId,
+        chapterId: chapter_id,
+        chapterName: chapter.name,
+        topicId: topic_id,
+        subTopicId: sub_topic_id,
+      })
+    return (
+      <SubtopicBox
+        key={place}
+        subtopic={subtopic}
+        mins={topic.mins}
+        session={session}
+        isBusy={busy && sentFor === place}
+        onPreview={preview}
+        onSession={goOn}
+      />
+    )
+  }
+
+  return (
+    <Page>
+      <Header isBack title={curriculumName} onBack={navigation.goBack} />
+      <PagedList
+        list={chapters}
+        renderRow={(chapter, at) => (
+          <ChapterCard
+            chapter={chapter}
+            position={at}
+            {...foldOf(`${at}`)}
+            renderTopic={(topic, position) => (
+              <TopicCard
+                key={position}
+                topic={topic}
+                position={position}
+                {...foldOf(`${at}.${position}`)}
+                renderSubtopic={(subtopic, step) =>
+                  renderSubtopic(chapter, topic, subtopic, `${at}.${position}.${step}`)
+                }
+              />
+            )}
+          />
+        )}
+      />
+    </Page>
+  )
+}
