@@ -33,7 +33,8 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Ok')
     await phone.sees('About Us')
     const [{ params }] = await phone.requests('guest-admission-enquiry')
-    if (params.student_name !== 'Kabir Rao' || params.type !== '2') throw new Error(JSON.stringify(params))
+    if (params.student_name !== 'Kabir Rao' || params.type !== 'daycare')
+      throw new Error(JSON.stringify(params))
   },
 
   'a visitor finds a centre': async phone => {

@@ -29,7 +29,7 @@ export const enquiries: Rows = {
       enquiry =>
         (!enquiry_date || dayText(enquiry.enquiry_date) === dayText(Number(enquiry_date))) &&
         (!start_date || enquiry.enquiry_date >= Number(start_date)) &&
-        (!end_date || enquiry.enquiry_date <= Number(end_date) + 86_400) &&
+        (!end_date || enquiry.enquiry_date <= Number(end_date)) &&
         (!status || enquiry.status === status || enquiry.status === statusNames[status]) &&
         (!lead_status_id || enquiry.lead_status === leads[lead_status_id]),
     )
@@ -44,7 +44,11 @@ export const enquiries: Rows = {
   },
   'get student-enquiry-show': ask => [detail(ask, found(ask.school.enquiries, ask.params.id))],
   'get student-enquiry-edit': ask => [detail(ask, found(ask.school.enquiries, ask.params.id))],
-  'get enquiry-setting-show': ({ school }) => ({ form_no: String(1200 + school.enquiries.length) }),
+  'get franchise/student-enquiry-type-dropdown': () =>
+    ['Walk-in', 'Phone call', 'Online'].map((name, index) => ({ id: index + 1, name })),
+  'get enquiry-setting-show': ({ school }) => ({
+    form_no: String(Math.max(1000, ...school.enquiries.map(({ id }) => id)) + 201),
+  }),
   'post student-enquiry-store': ({ school, params }) => {
     required(params, 'student_name')
     school.enquire(params)

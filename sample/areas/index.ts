@@ -4,6 +4,7 @@ import { additionalFees } from './additionalFees'
 import { assessments } from './assessments'
 import { attendance, studentMarks } from './attendance'
 import { attendanceSettings } from './attendanceSettings'
+import { birthdayLists } from './birthdays'
 import { bus, familyBus } from './bus'
 import { cameras } from './cameras'
 import { changeRequests } from './changeRequests'
@@ -117,6 +118,7 @@ export const answers: Record<string, Answer | undefined> = {
     ...changeRequests,
     ...enquiries,
     ...officeCalendar,
+    ...birthdayLists,
     ...media,
     ...gate,
     ...cameras,

@@ -1,7 +1,8 @@
 import { type Ask, done, found, nextId, type Rows, refuse, remove, required } from '../ask'
+import { audienceOf, idTexts } from '../school/audience'
 import type { Holiday, SchoolEvent } from '../school/calendar'
-import type { Person } from '../school/people'
-import { dateOf, day, dayText, now } from '../school/time'
+import { day, dayText } from '../school/time'
+import { audienceIn } from './media'
 import { studentsIn } from './pickers'
 import { clockOf, holidayRow, holidaysIn } from './schoolDay'
 
@@ -20,11 +21,10 @@ function eventRow({ school }: Ask, event: SchoolEvent) {
     category_id: event.categoryId,
     category_name: category?.name ?? '',
     icn: '',
-    class_id: '[]',
-    section_id: '[]',
+    ...idTexts(event.audience ?? audienceOf(school.classes)),
     start_date: event.startDate,
     end_date: event.endDate,
-    reminder_date: event.startDate - 86_400,
+    reminder_date: event.reminder ?? event.startDate - 86_400,
     ...clockOf(event.time),
   }
 }
@@ -33,71 +33,81 @@ const eventsIn = (ask: Ask) => {
   const [from, to] = period(ask)
   return ask.school.events
     .filter(({ startDate, endDate }) => endDate >= from && startDate <= to)
+    .sort((one, other) => one.startDate - other.startDate)
     .map(event => eventRow(ask, event))
 }
 
-function eventFields({ params }: Ask): Omit<SchoolEvent, 'id'> {
-  const { title, start_date, category_id } = required(params, 'title', 'category_id', 'start_date')
-  const [startDate, endDate] = [Number(start_date), Number(params.end_date) || Number(start_date)]
-  if (endDate < startDate) refuse('The end date must not be before the start date.')
+function participantsOf(ask: Ask, { audience, participants, categoryId }: SchoolEvent) {
+  const { category_id } = ask.params
+  if (category_id && Number(category_id) !== categoryId) return []
+  const asked = new Set(studentsIn(ask, ask.params))
+  return ask.school.students
+    .filter(({ section }) => audience?.sectionIds.includes(section.id) ?? true)
+    .slice(0, participants)
+    .filter(student => asked.has(student))
+}
+
+function daysOf({ params }: Ask) {
+  const startDate = Number(required(params, 'start_date').start_date)
+  const endDate = Number(params.end_date) || startDate
+  if (dayText(endDate) < dayText(startDate)) refuse('The end date must not be before the start date.')
+  return { startDate, endDate }
+}
+
+function eventFields(ask: Ask): Omit<SchoolEvent, 'id'> {
+  const { params } = ask
+  const { title, category_id } = required(params, 'title', 'category_id')
   return {
     title,
-    startDate,
-    endDate,
+    ...daysOf(ask),
+    audience: audienceIn(params),
+    reminder: Number(params.reminder_date) || undefined,
     categoryId: Number(category_id),
     description: params.description ?? '',
-    time: `${params.time_hour || '9'}:${params.time_minute || '00'} ${params.time_zone || 'AM'}`,
+    time: `${Number(params.time_hour || 9)}:${params.time_minute || '00'} ${params.time_zone || 'AM'}`,
     place: '',
   }
 }
 
-function holidayFields({ params }: Ask): Omit<Holiday, 'id'> {
-  const { holiday_title, start_date } = required(params, 'holiday_title', 'start_date')
-  const [startDate, endDate] = [Number(start_date), Number(params.end_date) || Number(start_date)]
-  if (endDate < startDate) refuse('The end date must not be before the start date.')
-  const type = params.holiday_type === '1' || params.holiday_type === '2' ? params.holiday_type : '0'
-  return { title: holiday_title, description: '', startDate, endDate, type }
+const midnightOf = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000
+
+function holidayFields(ask: Ask): Omit<Holiday, 'id'> {
+  const { holiday_title, holiday_for } = required(ask.params, 'holiday_title', 'holiday_for')
+  const { holiday_type, class_id = '', daycare_category_id = '' } = ask.params
+  const { startDate, endDate } = daysOf(ask)
+  return {
+    title: holiday_title,
+    description: '',
+    startDate: midnightOf(startDate),
+    endDate: midnightOf(endDate),
+    type: holiday_type === '1' || holiday_type === '2' ? holiday_type : '0',
+    chosen: { holiday_for, class: class_id, daycare_category_id },
+  }
 }
 
-/** Birthdays of the asked day or days; without any, those of the coming month. */
-function birthdays(ask: Ask, people: (Person & { class?: { name: string }; section?: { name: string } })[]) {
-  const { date, start_date, end_date } = ask.params
-  const from = Number(date || start_date) || now()
-  const to = Number(date || end_date) || (date ? from : day(30))
-  const nextOf = (birthday: number) => {
-    const born = new Date(birthday * 1000)
-    const inYear = (year: number) => dateOf(year, born.getMonth() + 1, born.getDate())
-    const year = new Date(from * 1000).getFullYear()
-    return dayText(inYear(year)) < dayText(from) ? inYear(year + 1) : inYear(year)
+const idsText = (rows: { id: number }[]) => JSON.stringify(rows.map(({ id }) => id))
+
+const chosenOf = ({ school }: Ask, holiday?: Holiday) =>
+  holiday?.chosen ?? {
+    holiday_for: '["Student","Staff"]',
+    class: idsText(school.classes),
+    daycare_category_id: holiday?.type === '1' ? '' : idsText(school.daycare.categories),
   }
-  return ask.page(
-    people
-      .filter(({ birthday }) => dayText(nextOf(birthday)) <= dayText(to))
-      .sort((one, other) => nextOf(one.birthday) - nextOf(other.birthday))
-      .map(person => ({
-        id: person.id,
-        image: person.image,
-        name: person.name,
-        class_name: person.class?.name ?? '',
-        section_name: person.section?.name ?? '',
-        birthday: person.birthday,
-      })),
-  )
-}
 
 /** The calendars as the office keeps them. */
 export const officeCalendar: Rows = {
   'get event-calendar': eventsIn,
   'get event-table-data': ask => ask.page(eventsIn(ask)),
   'get event-edit': ask => [eventRow(ask, found(ask.school.events, ask.params.id))],
-  'get event-show': ask => [
-    {
-      ...eventRow(ask, found(ask.school.events, ask.params.id)),
-      student_data: studentsIn(ask, ask.params)
-        .slice(0, 60)
-        .map(({ id, name, image }) => ({ id, student_name: name, student_image: image })),
-    },
-  ],
+  'get event-show': ask => {
+    const event = found(ask.school.events, ask.params.id)
+    const rows = participantsOf(ask, event).map(({ id, name, image }) => ({
+      id,
+      student_name: name,
+      student_image: image,
+    }))
+    return [{ ...eventRow(ask, event), student_data: ask.page(rows).data }]
+  },
   'post event-store': ask => {
     ask.school.events.push({ id: nextId(ask.school.events), ...eventFields(ask) })
     return done('The event has been added.')
@@ -112,19 +122,19 @@ export const officeCalendar: Rows = {
   },
 
   'get holiday-calendar-data': ask =>
-    holidaysIn(ask.school.holidays, period(ask)).map(holiday => ({
-      ...holiday,
-      holiday_for: '["Students","Staff"]',
+    holidaysIn(ask.school.holidays, period(ask)).map(row => ({
+      ...row,
+      holiday_for: chosenOf(
+        ask,
+        ask.school.holidays.find(({ id }) => id === row.id),
+      ).holiday_for,
     })),
-  'get holiday-calendar-table-data': ({ school, page }) => page(school.holidays.map(holidayRow)),
-  'get holiday-calendar-edit': ({ school, params }) => [
-    {
-      ...holidayRow(found(school.holidays, params.id)),
-      holiday_for: '["Students","Staff"]',
-      class: JSON.stringify(school.classes.map(({ id }) => String(id))),
-      daycare_category_id: '',
-    },
-  ],
+  'get holiday-calendar-table-data': ({ school, page }) =>
+    page(school.holidays.toSorted((one, other) => one.startDate - other.startDate).map(holidayRow)),
+  'get holiday-calendar-edit': ask => {
+    const holiday = found(ask.school.holidays, ask.params.id)
+    return [{ ...holidayRow(holiday), ...chosenOf(ask, holiday) }]
+  },
   'post holiday-calendar-store': ask => {
     ask.school.holidays.push({ id: nextId(ask.school.holidays), ...holidayFields(ask) })
     return done('The holiday has been added.')
@@ -137,10 +147,4 @@ export const officeCalendar: Rows = {
     remove(school.holidays, params.id)
     return done('The holiday has been deleted.')
   },
-
-  'get get-student-birthday': ask => birthdays(ask, ask.school.students),
-  'get get-teacher-birthday': ask => birthdays(ask, ask.school.staff),
-  'get get-student-father-birthday': ask => ask.page([]),
-  'get get-student-mother-birthday': ask => ask.page([]),
-  'get get-enquiry-birthday': ask => ask.page([]),
 }

@@ -1,6 +1,7 @@
 import { done, type Rows, refuse, required, type Visit } from '../ask'
 import { guest } from '../school/accounts'
 import { appDataOf, apps, contactOf } from '../school/centres'
+import { guestForm, officeForm } from '../school/enquiryForms'
 
 const options = (names: Iterable<string>) =>
   [...new Set(names)].map((name, index) => ({ id: index + 1, name }))
@@ -8,42 +9,6 @@ const appCalled = (id: string | undefined) =>
   apps.find(app => app.id === id) ?? refuse('No school answers to this name.')
 const centresOf = ({ params }: Visit) =>
   apps.find(({ franchise }) => String(franchise) === params.franchiser_id)?.centres ?? []
-
-const field = (field_name: string, label: string, field_type: string, required = '0', visibility = '1') => ({
-  field_name,
-  label,
-  field_type,
-  required,
-  visibility,
-})
-
-/** Field types: "1" a choice, "2" a line, "3" a text, "4" a date. */
-const enquiryForm = [
-  {
-    section_name: 'Student Details',
-    section_data: [
-      field('enquiry_type_id', 'Enquiry Type', '1'),
-      field('student_name', 'Student Name', '2', '1'),
-      field('dob', 'Date of Birth', '4', '1'),
-      field('sex', 'Gender', '1'),
-      field('class_id', 'Class', '1', '1'),
-    ],
-  },
-  {
-    section_name: 'Parent Details',
-    section_data: [
-      field('father_name', 'Father’s Name', '2'),
-      field('mother_name', 'Mother’s Name', '2'),
-      field('mobile', 'Mobile Number', '2', '1'),
-      field('email', 'Email', '2'),
-      field('alternate_phone', 'Alternate Phone', '2', '0', '0'),
-      field('address', 'Address', '3'),
-      field('source_id', 'How did you hear of us?', '1'),
-    ],
-  },
-  { section_name: 'Follow Up', section_data: [field('follow_up_date', 'Next Follow Up', '4')] },
-  { section_name: 'Office Use', section_data: [field('remark', 'Remark', '3', '0', '0')] },
-]
 
 /** What a visitor meets before signing in. */
 export const visitors: Rows<Visit> = {
@@ -86,8 +51,8 @@ export const visitors: Rows<Visit> = {
   },
 
   'get get-program-type': () => [
-    { id: '1', name: 'School', label: 'School', value: '1' },
-    { id: '2', name: 'Daycare', label: 'Daycare', value: '2' },
+    { id: 'school', name: 'School', label: 'School', value: 'school' },
+    { id: 'daycare', name: 'Daycare', label: 'Daycare', value: 'daycare' },
   ],
   'get get-enquiry-source-dropdown': ({ school }) => school.lists['enquiry-source'].rows,
   'get get-enquiry-class-dropdown': ({ school }) => school.classes.map(({ id, name }) => ({ id, name })),
@@ -97,7 +62,8 @@ export const visitors: Rows<Visit> = {
   'get plugin/get-enroll-data': ({ params }) => ({
     school_list: appCalled(params.appId || 'alpha').centres.map(({ id, name }) => ({ school_id: id, name })),
   }),
-  'get student-enquiry-form-view': () => enquiryForm,
+  'get student-enquiry-form-view': ({ params }) =>
+    params.form_type === '1' ? JSON.stringify(officeForm) : guestForm,
   'post guest-admission-enquiry': ({ params, school }) => {
     required(params, 'student_name', 'mobile', 'branch_id')
     school.enquire(params)

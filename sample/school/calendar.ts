@@ -1,3 +1,5 @@
+import type { Audience } from './audience'
+import { monthEventsBeside } from './monthEvents'
 import { dateOf, day, schoolYear } from './time'
 
 export interface SchoolEvent {
@@ -11,6 +13,9 @@ export interface SchoolEvent {
   place: string
   /** How many children take part, where it is only a few. */
   participants?: number
+  /** Without one it is for the whole school. */
+  audience?: Audience
+  reminder?: number
 }
 
 export interface Holiday {
@@ -21,6 +26,8 @@ export interface Holiday {
   endDate: number
   /** "0" school and daycare, "1" school, "2" daycare. */
   type: '0' | '1' | '2'
+  /** JSON texts, as the office has chosen them; without them the holiday is everybody's. */
+  chosen?: { holiday_for: string; class: string; daycare_category_id: string }
 }
 
 export const openYears = () =>
@@ -100,7 +107,10 @@ function otherEvents(): SchoolEvent[] {
   ]
 }
 
-export const openEvents = () => [...oneDayEvents(), ...otherEvents()]
+export function openEvents() {
+  const known = [...oneDayEvents(), ...otherEvents()]
+  return [...known, ...monthEventsBeside(known)]
+}
 
 const yearly: [number, number, string][] = [
   [5, 1, 'Maharashtra Day'],

@@ -26,7 +26,30 @@ const asked: [string, string, string, number, number, string][] = [
   ['Vivaan Saxena', 'Follow Up', 'Warm', -26, 2, 'Rohit Saxena'],
   ['Sara Thomas', 'Dropped', 'Warm', -31, 6, 'George Thomas'],
   ['Reyansh Bhatt', 'Converted', 'Hot', -38, 1, 'Hitesh Bhatt'],
+  ['Anvi Gokhale', 'New', 'Warm', -41, 1, 'Mandar Gokhale'],
+  ['Rehan Shaikh', 'Follow Up', 'Hot', -45, 3, 'Imran Shaikh'],
+  ['Kiara Fernandes', 'Dropped', 'Cold', -48, 2, 'Joel Fernandes'],
+  ['Shaurya Pawar', 'Converted', 'Hot', -52, 4, 'Nitin Pawar'],
+  ['Nitya Raman', 'New', 'Cold', -55, 1, 'Karthik Raman'],
+  ['Arhaan Kapadia', 'Follow Up', 'Warm', -59, 5, 'Farhan Kapadia'],
+  ['Ovi Jagtap', 'Converted', 'Warm', -63, 2, 'Amol Jagtap'],
+  ['Daksh Lodha', 'Dropped', 'Hot', -66, 6, 'Paras Lodha'],
+  ['Inaaya Merchant', 'Follow Up', 'Cold', -70, 1, 'Salim Merchant'],
+  ['Ved Apte', 'New', 'Hot', -74, 3, 'Shrikant Apte'],
+  ['Myra Chawla', 'New', 'Cold', -79, 2, 'Gaurav Chawla'],
 ]
+
+const programmes = ['both', 'school', 'school', 'both', 'school', 'daycare']
+
+const motherOf = (father: string, index: number) => {
+  const name = ['Neha', 'Shruti', 'Farah', 'Maria'][index % 4]
+  return {
+    mother_name: `${name} ${father.split(' ')[1]}`,
+    mother_occupation: ['Architect', 'Teacher', 'Doctor'][index % 3],
+    mother_mobile: `98220${52_000 + index * 41}`,
+    mother_email: `${name.toLowerCase()}@example.in`,
+  }
+}
 
 export const openEnquiries = (): Enquiry[] =>
   asked.map(([student_name, status, lead_status, offset, class_id, father_name], index) => ({
@@ -35,7 +58,10 @@ export const openEnquiries = (): Enquiry[] =>
     status,
     lead_status,
     enquiry_date: day(offset, offset ? 10 + (index % 6) : 0, 15),
-    type: index % 3 === 0 ? 'both' : 'school',
+    enquiry_form_no: String(1212 - index),
+    // One was taken before the school asked for the programme.
+    ...(index !== 7 && { type: programmes[index % 6] }),
+    enquiry_type_id: 1 + (index % 3),
     class_id,
     source_id: 1 + (index % 6),
     dob: day(-365 * (3 + class_id) + index * 11),
@@ -43,7 +69,9 @@ export const openEnquiries = (): Enquiry[] =>
     father_name,
     father_mobile: `98220${String(41_000 + index * 37)}`,
     father_email: `${father_name.split(' ')[0].toLowerCase()}@example.in`,
+    father_occupation: ['Engineer', 'Shopkeeper', 'Banker'][index % 3],
     mother_name: '',
+    ...(index % 5 === 2 && motherOf(father_name, index)),
     address: 'Koregaon Park',
     city: 'Pune',
     state: 'Maharashtra',

@@ -141,6 +141,9 @@ export function getMonthStartEndTimeStamps(bound: string, value: DateValue = Dat
   return String(dateToUnix(new Date(date.getFullYear(), first, bound === 'Start' ? 1 : 0)))
 }
 
+/** 00:00 of a date's day, or of today. */
+export const startOfDay = (value: DateValue = Date.now()) => new Date(new Date(value).setHours(0, 0, 0, 0))
+
 export function formatTime24(value: DateValue) {
   const date = new Date(value)
   return [date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')

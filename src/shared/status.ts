@@ -20,3 +20,6 @@ export const StatusColors = {
 } as const satisfies Record<string, Shades>
 
 export type Status = keyof typeof StatusColors
+
+/** How keen a family is on a place. */
+export const LeadColors = { Cold: '#111DFF', Warm: '#FEA502', Hot: '#FD5860' }

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { h } from '@/shared/frame'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
+import { Footer } from './Footer'
 import { Page } from './Page'
 import { Retry } from './PagedList'
+import { TitledCard } from './TitledCard'
 import type { Form } from './useForm'
 
 interface Props {
@@ -16,13 +17,30 @@ interface Props {
   form?: Pick<Form<unknown>, 'missing'>
   /** What was asked for beside the record, such as options. The record's "Retry" asks again for those that failed. */
   beside?: { retry?(): void }[]
-  /** Scrolls with the fields, above their card. */
-  above?: ReactNode
+  /** Stays at the lower edge while the fields scroll. */
+  footer?: ReactNode
   children: ReactNode
 }
 
 /** A form: its header stays, its fields scroll on a card and are never covered by the keyboard. */
-export function FormPage({ header, form, beside = [], above, children }: Props) {
+export function FormPage({
+  above,
+  children,
+  ...page
+}: Props & {
+  /** Scrolls with the fields, above their card. */
+  above?: ReactNode
+}) {
+  return (
+    <LongFormPage {...page}>
+      {above && <View style={styles.above}>{above}</View>}
+      <TitledCard>{children}</TitledCard>
+    </LongFormPage>
+  )
+}
+
+/** A form of several `TitledCard`s. */
+export function LongFormPage({ header, form, beside = [], footer, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const missing = form?.missing
   const retry = () => {
@@ -44,14 +62,14 @@ export function FormPage({ header, form, beside = [], above, children }: Props) 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom + Space.huge }}
       >
-        {above && <View style={styles.above}>{above}</View>}
-        <AppShadowView style={styles.card}>{children}</AppShadowView>
+        <View style={styles.cards}>{children}</View>
       </KeyboardAwareScrollView>
+      {!!footer && <Footer>{footer}</Footer>}
     </Page>
   )
 }
 
 const styles = StyleSheet.create({
-  above: { gap: Space.large, marginTop: Space.large, marginHorizontal: Space.large },
-  card: { margin: Space.large, padding: Space.large, gap: Space.large, borderRadius: Radius.medium },
+  cards: { gap: Space.large, padding: Space.large },
+  above: { gap: Space.large },
 })

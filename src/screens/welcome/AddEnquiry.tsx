@@ -9,6 +9,8 @@ import { Retry } from '@/components/blocks/PagedList'
 import { useOptions } from '@/components/blocks/useOptions'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { EnquiryField } from '@/components/enquiry/EnquiryField'
+import { type Entries, type Field, genders } from '@/components/enquiry/fields'
 import { Header } from '@/components/headers/Header'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { ClassSectionDropdown } from '@/components/menus/ClassSectionDropdown'
@@ -20,8 +22,7 @@ import { h } from '@/shared/frame'
 import { useStore } from '@/store'
 import type { Choice, Id } from '@/store/records'
 import { CentreFields, type Place } from './CentreFields'
-import { EnquiryField } from './EnquiryField'
-import { type Entries, type Field, isDrawn, isSchool, recordOf, refusalOf, unsent } from './enquiryForm'
+import { isDrawn, isSchool, recordOf, refusalOf, unsent } from './enquiryForm'
 import { useBranchForm } from './useBranchForm'
 import { useProgrammes } from './useProgrammes'
 
@@ -136,8 +137,6 @@ export function AddEnquiry({ navigation }: RootScreen<'AdmissionEnquiry'>) {
     </Page>
   )
 }
-
-const genders: Choice[] = ['Male', 'Female'].map(name => ({ id: name, name }))
 
 const styles = StyleSheet.create({
   content: { padding: h(2) },

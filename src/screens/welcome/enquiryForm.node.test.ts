@@ -1,4 +1,5 @@
-import { type Entries, type Field, recordOf, refusalOf, sectionsOf } from './enquiryForm'
+import type { Entries, Field } from '@/components/enquiry/fields'
+import { recordOf, refusalOf, sectionsOf } from './enquiryForm'
 
 const field = (field_name: string, field_type = '2', more: Partial<Field> = {}): Field => ({
   field_name,

@@ -1,44 +1,26 @@
-import { Utils } from '@/sdk/utils'
+import {
+  type Entries,
+  type Field,
+  isDate,
+  isEmail,
+  isPhone,
+  isPick,
+  isRequired,
+  type Section,
+  shownSections,
+} from '@/components/enquiry/fields'
 import { isOn } from '@/shared/flags'
 import type { Choice, Id } from '@/store/records'
-
-/** A field of the form that each branch has set up for itself. */
-export interface Field {
-  field_name: string
-  label: string
-  field_type: string | number
-  required?: string | number | boolean | null
-  visibility?: string | number | boolean | null
-}
-export interface Section {
-  section_name: string
-  section_data: Field[]
-}
-
-/** What the visitor has entered, by the fields' names: a text, the id of a choice, or a date in seconds. */
-export type Entries = Record<string, string | number | undefined>
 
 /** Outlives the form until the enquiry is sent: a press on "back" costs nobody what they typed. */
 export const unsent: { entries: Entries } = { entries: {} }
 
-export const isRequired = ({ required }: Field) => isOn(required)
-export const isPick = ({ field_type }: Field) => String(field_type) === '1'
-export const isDate = ({ field_type }: Field) => String(field_type) === '4'
-
-const isAbout = (field: Field, words: RegExp) => words.test(field.label) || words.test(field.field_name)
-export const isEmail = (field: Field) => isAbout(field, /email/i)
-export const isPhone = (field: Field) => isAbout(field, /mobile|phone/i)
-
-/** The sections for visitors. The service sends the form as a list or as its text. */
+/** The sections for visitors. */
 export function sectionsOf(definition: unknown): Section[] {
-  const list = typeof definition === 'string' ? Utils.stringToJSON(definition) : definition
-  if (!Array.isArray(list)) return []
-  const sections = (list as Section[])
-    .filter(({ section_data }) => section_data?.some(({ visibility }) => String(visibility) !== '0'))
-    .map(section => ({
-      ...section,
-      section_data: without(section.section_data, field => field.field_name === 'enquiry_type_id'),
-    }))
+  const sections = shownSections(definition).map(section => ({
+    ...section,
+    section_data: without(section.section_data, field => field.field_name === 'enquiry_type_id'),
+  }))
   // The office's own notes.
   return without(sections, ({ section_name }) => section_name === 'Follow Up')
 }

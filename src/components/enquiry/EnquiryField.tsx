@@ -1,19 +1,24 @@
+import type { TextInputProps } from 'react-native'
 import { DateField } from '@/components/blocks/DateField'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import type { Choice } from '@/store/records'
-import { type Entries, type Field, isDate, isEmail, isPhone, isPick, isRequired } from './enquiryForm'
+import { type Entries, type Field, isDate, isEmail, isLine, isPhone, isPick, isRequired } from './fields'
 
 interface Props {
   field: Field
   value: Entries[string]
   /** What a pick list has to offer. */
   options: Choice[]
+  /** The last day that a date offers. */
+  max?: Date
+  /** For a text: another keyboard, a greatest length. */
+  input?: TextInputProps
   onChange(value: Entries[string]): void
 }
 
 /** One field of the enquiry, as the branch has set it up: a choice, a date, a line or a longer text. */
-export function EnquiryField({ field, value, options, onChange }: Props) {
+export function EnquiryField({ field, value, options, max, input, onChange }: Props) {
   const { label } = field
   const required = isRequired(field)
   if (isPick(field))
@@ -34,6 +39,7 @@ export function EnquiryField({ field, value, options, onChange }: Props) {
         required={required}
         placeholder={`Select ${label}`}
         value={value}
+        max={max}
         onChange={onChange}
       />
     )
@@ -44,8 +50,9 @@ export function EnquiryField({ field, value, options, onChange }: Props) {
       placeholder={`Enter ${label}`}
       value={value === undefined ? '' : `${value}`}
       onChangeText={onChange}
-      multiline={String(field.field_type) !== '2'}
+      multiline={!isLine(field)}
       {...keyboardOf(field)}
+      {...input}
     />
   )
 }

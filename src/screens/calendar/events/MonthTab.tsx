@@ -1,0 +1,104 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { NumberedRow } from '@/components/blocks/NumberedRow'
+import { PagedList, Retry } from '@/components/blocks/PagedList'
+import { RowCard } from '@/components/blocks/RowCard'
+import { useAccess } from '@/components/blocks/useAccess'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRecord } from '@/components/blocks/useRecord'
+import { AddButton } from '@/components/buttons/AddButton'
+import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AppCalender } from '@/components/dates/AppCalender'
+import { Text } from '@/components/Text'
+import { Services } from '@/services'
+import { Colors, pSBC } from '@/shared/colors'
+import { UnixToDate } from '@/shared/dates'
+import { Radius, Space } from '@/shared/space'
+import { type Month, marksOf } from '../month'
+import type { TabProps } from './Events'
+import { type EventRecord, idOfEvent } from './event'
+import { useEventRows } from './useEventRows'
+
+const markOf = ({ isFirst, isLast }: { isFirst: boolean; isLast: boolean }) => ({
+  startingDay: isFirst,
+  endingDay: isLast,
+  color: isFirst || isLast ? Colors.themeColor : (pSBC(0.2, Colors.themeColor) ?? Colors.themeColor),
+})
+
+/** A month's calendar over its first ten events. */
+export function MonthTab({ navigation, head, month }: TabProps & { month: Month }) {
+  const access = useAccess('21', '70')
+  const marked = useRecord(() => Services.getEventCalendarAdmin<EventRecord[]>(month.bounds), {
+    key: month.day,
+    when: 'focus',
+    skip: !access.may('hasListAccess'),
+  })
+  const events = usePagedList<EventRecord>(
+    async () => ({
+      ...(await Services.getEventListAdmin<EventRecord[]>({ ...month.bounds, page: 0, per_page: 10 })),
+      page: 0,
+    }),
+    { key: month.day, when: 'focus', access, id: idOfEvent },
+  )
+  const rows = useEventRows(events, access, navigation)
+  const marks = useMemo(() => marksOf(month.first, marked.data, markOf), [month.first, marked.data])
+  const retry = () => {
+    events.retry()
+    marked.reload()
+  }
+  const seeAll = () =>
+    navigation.navigate('AllEvents', { generalEventCurrentDate: month.day, EventList: events.rows })
+
+  return (
+    <>
+      {head(rows.header)}
+      <PagedList
+        list={{ ...events, retry }}
+        header={
+          <>
+            <AppShadowView style={styles.calendar}>
+              <AppCalender
+                markingType="period"
+                markedDates={marks}
+                currentDate={month.first}
+                onMonthChange={month.turnTo}
+              />
+              {!!marked.failure && !events.failure && <Retry reason={marked.failure} onPress={retry} />}
+            </AppShadowView>
+            <View style={styles.label}>
+              <Text kind="heading">{month.name}</Text>
+              {events.rows.length > 3 && (
+                <Press hitSlop={14} onPress={seeAll}>
+                  <Text kind="label" tone="quiet">
+                    See all
+                  </Text>
+                </Press>
+              )}
+            </View>
+          </>
+        }
+        renderRow={(event, position) => (
+          <RowCard {...rows.row(event)}>
+            <NumberedRow
+              position={position}
+              name={event.title}
+              detail={UnixToDate(event.start_date, 'dat')}
+            />
+          </RowCard>
+        )}
+      />
+      {access.may('hasAddAccess') ? (
+        <AddButton go={() => navigation.navigate('AddEvents')} />
+      ) : (
+        <DisabledButton />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  calendar: { padding: Space.small, borderRadius: Radius.card },
+  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

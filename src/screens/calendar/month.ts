@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import type { DayMark, DayMarks } from '@/components/dates/attendanceLook'
+import { eventDays, type SchoolEvent } from '@/components/dates/eventMark'
+import { type DayRecord, dayRecord, weeksOf } from '@/components/dates/MonthGrid'
+import { dateToUnix } from '@/shared/dates'
+
+// biome-ignore format: read as two half years
+const monthNames = [
+  'January', 'February', 'March', 'April', 'May', 'June',
+  'July', 'August', 'September', 'October', 'November', 'December',
+]
+
+export const nameOfMonth = (date: Date) => monthNames[date.getMonth()]
+
+/** The month of a day, written "YYYY-MM-DD"; without one the current month. */
+export function monthOf(day = dayRecord(new Date()).dateString) {
+  const [year, month] = day.split('-').map(Number)
+  const first = new Date(year, month - 1)
+  /** Its first and its last second, as the service is asked for it. */
+  const bounds = { start_date: dateToUnix(first), end_date: dateToUnix(new Date(year, month)) - 1 }
+  return { day, first, bounds, name: nameOfMonth(first) }
+}
+
+export type Month = ReturnType<typeof useMonth>
+
+/** The month that a calendar shows. */
+export function useMonth() {
+  const [month, setMonth] = useState(() => monthOf())
+  return { ...month, turnTo: ({ dateString }: DayRecord) => setMonth(monthOf(dateString)) }
+}
+
+/**
+ * The marks of one month's days, so that a period without end costs nothing. Of several entries on a day the last one
+ * decides.
+ */
+export function marksOf<Entry extends SchoolEvent>(
+  month: Date,
+  entries: Entry[] | undefined,
+  markOf: (place: { isFirst: boolean; isLast: boolean }, entry: Entry) => DayMark,
+): DayMarks {
+  const periods = (Array.isArray(entries) ? entries : []).flatMap(entry =>
+    entry ? eventDays([entry]).map(days => ({ ...days, entry })) : [],
+  )
+  const marks: DayMarks = {}
+  for (const { dateString: day } of weeksOf(month).flat()) {
+    const period = periods.findLast(({ first, last }) => first <= day && day <= last)
+    if (period)
+      marks[day] = markOf({ isFirst: day === period.first, isLast: day === period.last }, period.entry)
+  }
+  return marks
+}

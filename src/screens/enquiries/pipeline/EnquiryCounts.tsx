@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
+import { Press } from '@/components/base/Press'
+import { FilterButton } from '@/components/blocks/FilterButton'
+import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
+
+export type EnquiryCount = Partial<Record<'total' | 'followup' | 'converted' | 'dropped', number | string>>
+
+interface Props {
+  count?: EnquiryCount | null
+  today: boolean
+  onToday(): void
+  onFilter(): void
+}
+
+/** What stands above the enquiries: the two ways to narrow them, and their four counts. */
+export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
+  const counts = [
+    [strings.total_enquiries, count?.total],
+    [strings.follow_up, count?.followup],
+    [strings.converted, count?.converted],
+    [strings.dropped, count?.dropped],
+  ]
+  return (
+    <>
+      <View style={styles.buttons}>
+        <Press
+          hitSlop={4}
+          accessibilityState={{ selected: today }}
+          style={[styles.today, today && { backgroundColor: Colors.themeColor }]}
+          onPress={onToday}
+        >
+          <Text kind="label" tone={today ? 'onSchool' : 'plain'}>
+            {strings.today}
+          </Text>
+        </Press>
+        <FilterButton onPress={onFilter} />
+      </View>
+      <AppShadowView style={styles.counts}>
+        {counts.map(([name, number]) => (
+          <Text key={name} kind="detail" style={styles.count}>
+            {name} :{' '}
+            <Text kind="amount" tone="school">
+              {number ?? 0}
+            </Text>
+          </Text>
+        ))}
+      </AppShadowView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  today: {
+    justifyContent: 'center',
+    paddingHorizontal: Space.large,
+    borderWidth: 1,
+    borderColor: Colors.lineColor,
+    borderRadius: Radius.medium,
+    backgroundColor: Colors.white,
+  },
+  counts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: Space.small,
+    padding: Space.large,
+    borderRadius: Radius.card,
+  },
+  count: { width: '50%' },
+})

@@ -1,0 +1,70 @@
+import { NumberedRow } from '@/components/blocks/NumberedRow'
+import { PagedList } from '@/components/blocks/PagedList'
+import { RowCard } from '@/components/blocks/RowCard'
+import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { usePagedList } from '@/components/blocks/usePagedList'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
+import { AddButton } from '@/components/buttons/AddButton'
+import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { Services } from '@/services'
+import type { NamedEntry } from '../enquiry'
+import { deleting, type TabProps } from './tab'
+
+export const sources = {
+  subModule: '35',
+  list: 'getEnquirySourcesListAdmin',
+  remove: 'deleteEnquirySourcesAdmin',
+  question: 'Are you sure want to delete this Enquiry Source ?',
+  form: 'UpdateEnquirySource',
+  toAdd: { id: null },
+} as const
+
+export const reasons = {
+  subModule: '36',
+  list: 'getEnquiryReasonListAdmin',
+  remove: 'deleteEnquiryReasonAdmin',
+  question: 'Are you sure want to delete this Drop Reason?',
+  form: 'AddReason',
+  toAdd: undefined,
+} as const
+
+/** The enquiry sources, or the drop reasons. */
+export function NamesTab({ navigation, head, kind }: TabProps & { kind: typeof sources | typeof reasons }) {
+  const access = useAccess('1', kind.subModule)
+  const entries = usePagedList<NamedEntry>(Services[kind.list], { access, when: 'focus' })
+  const { run } = useAction()
+  const remove = ({ id }: NamedEntry) =>
+    run(() => Services[kind.remove]({ id }), { ...deleting(kind.question), ok: () => entries.drop(id) })
+  const menu = useRowMenu(
+    entries,
+    [
+      {
+        name: 'Edit',
+        ...editRight,
+        run: data => navigation.navigate(kind.form, { id: data.id, data, hasUpdateAccess: true }),
+      },
+      { name: 'Delete', needs: 'hasDeleteAccess', run: remove },
+    ],
+    { access },
+  )
+  return (
+    <>
+      {head(menu.header)}
+      <PagedList
+        list={entries}
+        pull
+        renderRow={(entry, position) => (
+          <RowCard {...menu.row(entry)} onPress={menu.unmark}>
+            <NumberedRow position={position} name={entry.name} />
+          </RowCard>
+        )}
+      />
+      {access.may('hasAddAccess') ? (
+        <AddButton go={() => navigation.navigate(kind.form, kind.toAdd)} />
+      ) : (
+        <DisabledButton />
+      )}
+    </>
+  )
+}
