@@ -56,16 +56,15 @@ export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload
 
 const Moment = ({ text }: { text: string }) => (
   <View style={styles.moment}>
+    <Glyph name="clock" size={18} />
     <Text kind="label" style={styles.text}>
       {text}
     </Text>
-    <Glyph name="clock" size={18} />
   </View>
 )
 
 const styles = StyleSheet.create({
-  // Reversed, so that the text comes first and gives the line its base.
-  moment: { flexDirection: 'row-reverse', justifyContent: 'flex-end', gap: Space.tiny },
-  text: { flexShrink: 1 },
+  moment: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
+  text: { flexShrink: 1, alignSelf: 'baseline' },
   card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
 })
