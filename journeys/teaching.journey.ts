@@ -130,8 +130,12 @@ export const journeys: Record<string, Journey> = {
     await taps(phone, 'Back', 'View Progress', 'Select all', 'Confident')
     const saved = phone.page.waitForResponse(/curriculum-evaluate$/)
     await phone.tap('Save')
-    const { status, message } = await (await saved).json()
-    if (status !== 'success') throw new Error(`The evaluation was refused: ${message}`)
+    await saved
+    const [{ params }] = await phone.requests('teacher/curriculum-evaluate')
+    const remarks = JSON.parse(`${params.student_data}`).map(
+      ({ remark_id }: { remark_id: number }) => remark_id,
+    )
+    if (`${remarks}` !== '11,11,11,11,11,11,11,11,13') throw new Error(`Other remarks were sent: ${remarks}`)
 
     await phone.open({ as: 'admin', open: 'CurriculumTeacherList' })
     await phone.tap('Kavita Joshi')

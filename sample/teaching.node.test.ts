@@ -79,3 +79,18 @@ test('an allocation is the family’s pack, and a child who is in can’t come a
   ask('admin', 'post student-daycare-in-store', { student_id: '1091' })
   expect(() => ask('admin', 'post student-daycare-in-store', { student_id: '1091' })).toThrow(/already/)
 })
+
+const assessment = {
+  ...aarav,
+  subject_id: '4',
+  material_id: '14011',
+  assessment_time: '20',
+  end_date: '1900000000',
+}
+
+test.each([
+  ['post assessment-store', { ...assessment, assessment_time: 'Algebra' }, /number/],
+  ['post assessment-store', { ...assessment, end_date: 'tomorrow' }, /date/],
+  ['post assessment-store', { ...assessment, material_id: '14091' }, /another class/],
+  ['post teacher/curriculum-session-end', { curriculum_id: '1', sub_topic_id: '10311' }, /not in progress/],
+])('%s is refused for %j', (row, params, reason) => expect(() => ask('teacher', row, params)).toThrow(reason))

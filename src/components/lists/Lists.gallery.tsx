@@ -7,6 +7,7 @@ import { Text } from '@/components/Text'
 import { Accordion } from './Accordion'
 import { AppImage } from './AppImage'
 import { AppInput } from './AppInput'
+import { BadgeRow } from './BadgeRow'
 import { ContentLoader } from './ContentLoader'
 import { EmptyComponent } from './EmptyComponent'
 import { FeeListing } from './FeeListing'
@@ -52,6 +53,7 @@ const students = [
 export const gallery = {
   title: 'Lists',
   states: {
+    'a row behind a badge': () => <BadgeRow badge="1" name="Fractions" lines={['Mathematics']} />,
     'search with filter': () => <TextBoxWithFilter onFilterPress={() => {}} />,
     search: () => <TextBoxWithFilter hideFilter placeholder="Search Staff" />,
     'plain search': () => <SearchFilter place="Search" isShowFilter bottomSheet={() => {}} />,

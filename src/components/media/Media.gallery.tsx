@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { Text } from '@/components/Text'
 import { CoverCard } from './CoverCard'
 import { LessonPlayer } from './LessonPlayer'
 import { PhotoCell, PhotoGrid } from './PhotoGrid'
+import { QuestionChooser } from './QuestionChooser'
 
 const photos = [1, 2, 3, 4].map(id => ({
   id,
@@ -53,6 +55,15 @@ export const gallery = {
   states: {
     'covers of albums and videos': () => <Covers />,
     'photos by day, one marked': () => <Photos />,
+    'the questions of an assessment': () => (
+      <QuestionChooser
+        standings={[{ status: 'good', text: 'answered' }, undefined, undefined]}
+        shown={1}
+        onChoose={() => {}}
+      >
+        <Text kind="detail">Question 2 of 3</Text>
+      </QuestionChooser>
+    ),
     'a lesson without a film': () => <LessonPlayer link="https://school.example/films" />,
   },
 }

@@ -11,7 +11,7 @@ import { WebPage } from '@/platform/webPage'
 import { youtubeId } from '@/shared/youtubeId'
 
 /** One video of YouTube or of Google Drive; the phone may be turned while it plays. */
-export function YoutubePlayer({ navigation, route }: ParentScreen<'YoutubePlayer'>) {
+export function YoutubePlayerX({ navigation, route }: ParentScreen<'YoutubePlayer'>) {
   const { link = '', title } = route.params
   const insets = useInsets()
   useBlackStatusBar()

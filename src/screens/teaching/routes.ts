@@ -50,7 +50,7 @@ declare module '@/app/routes' {
 }
 
 const player = {
-  load: () => import('./YoutubePlayer').then(file => file.YoutubePlayer),
+  load: () => import('./YoutubePlayer').then(file => file.YoutubePlayerX),
   example: { link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ', title: 'Morning assembly' },
 }
 

@@ -7,7 +7,6 @@ import { Column } from '@/components/blocks/Column'
 import { isFilled } from '@/components/blocks/isFilled'
 import { markSeen } from '@/components/blocks/markSeen'
 import { Page } from '@/components/blocks/Page'
-import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { QuestionChooser } from '@/components/media/QuestionChooser'
@@ -19,6 +18,7 @@ import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { getOptionName } from '@/shared/text'
 import { Card, FullCard, Labelled, Missing } from '../Details'
+import { RowButton } from '../RowButton'
 import { listOf } from '../replies'
 import { type Assessment, type Question, useAssessment } from './useAssessment'
 
@@ -43,12 +43,7 @@ export function AssesmentView({ navigation, route }: StaffScreen<'AssesmentView'
           <FullCard>
             <QuestionChooser standings={questions.map(() => undefined)} shown={shown} onChoose={choose}>
               <Text kind="heading">Select Question :</Text>
-              <SubmitButton
-                title="Results"
-                height={44}
-                marginTop={0}
-                onPr={() => navigation.navigate('ViewStudent', { id })}
-              />
+              <RowButton title="Results" onPr={() => navigation.navigate('ViewStudent', { id })} />
             </QuestionChooser>
           </FullCard>
           {questions[shown] ? <Shown question={questions[shown]} taps={taps} /> : <EmptyComponent />}
