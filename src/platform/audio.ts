@@ -1,5 +1,5 @@
-import { useAudioPlayer, useAudioPlayerStatus } from 'expo-audio'
-import { useMemo } from 'react'
+import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio'
+import { useEffect, useMemo } from 'react'
 
 export interface Audio {
   isPlaying: boolean
@@ -17,6 +17,8 @@ export interface Audio {
 export function useAudio(uri: string): Audio {
   const player = useAudioPlayer({ uri })
   const { playing, currentTime, duration, error } = useAudioPlayerStatus(player)
+  // Left to itself, an iPhone whose ringer is off plays a voice message without a sound.
+  useEffect(() => void setAudioModeAsync({ playsInSilentMode: true }).catch(() => {}), [])
   const controls = useMemo(() => {
     const seek = (seconds: number) => void player.seekTo(seconds).catch(() => {})
     const play = () => {

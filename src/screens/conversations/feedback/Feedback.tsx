@@ -81,6 +81,7 @@ function FeedbackRow({ feedback }: { feedback: Received }) {
   const grade = joinFilled([feedback.class, feedback.section], ' - ')
   return (
     <PersonRow
+      size="small"
       name={feedback.sender_name}
       picture={feedback.avatar}
       besideName={<StatusBadge text={feedback.category_name} />}

@@ -43,11 +43,14 @@ export function StudentsFeedback({ navigation }: ParentScreen<'StudentsFeedback'
             }
           >
             <PersonRow
+              size="small"
               name={row.admin_name}
               picture={row.avatar}
               besideName={<Text kind="caption">{UnixToDate(row.created_at)}</Text>}
-              lines={[nameFormater(`${row.comment ?? ''}`, 30)]}
             >
+              <Text kind="detail" numberOfLines={1}>
+                {nameFormater(`${row.comment ?? ''}`, 30)}
+              </Text>
               {isFilled(row.category_name) && (
                 <Text kind="detail">
                   {'Category: '}

@@ -11,6 +11,7 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 import type { Id } from '@/store/records'
@@ -108,4 +109,7 @@ const Fact = ({ caption, value }: { caption: string; value?: string | null }) =>
   </Text>
 )
 
-const styles = StyleSheet.create({ below: { flexDirection: 'row' }, facts: { flex: 1, gap: 2 } })
+const styles = StyleSheet.create({
+  below: { flexDirection: 'row', gap: Space.small },
+  facts: { flex: 1, gap: 2 },
+})

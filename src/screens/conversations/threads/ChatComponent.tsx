@@ -61,6 +61,11 @@ export function ChatComponent({ chatId, chat_end, chatEndedBy, chatEndedDate, fr
     [textField, userId, files],
   )
   const failure = pages.failure ? <Retry reason={pages.failure} onPress={pages.retry} /> : null
+  const placeholder = (
+    <View style={lines.length > 0 && styles.older}>
+      <ContentLoader type="comment" />
+    </View>
+  )
 
   return (
     <>
@@ -78,7 +83,7 @@ export function ChatComponent({ chatId, chat_end, chatEndedBy, chatEndedDate, fr
             windowSize={9}
             keyboardDismissMode={onDrag}
             keyboardShouldPersistTaps="handled"
-            ListFooterComponent={pages.busy ? <ContentLoader type="comment" /> : failure}
+            ListFooterComponent={pages.busy ? placeholder : failure}
           />
         )}
         {showScrolldown && (
@@ -115,6 +120,8 @@ const Note = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   thread: { flex: 1, justifyContent: 'center' },
+  // Whoever could scroll far into the placeholder would be past the messages that take its place.
+  older: { height: 160, overflow: 'hidden' },
   note: { padding: Space.large },
   jump: {
     ...shadow,

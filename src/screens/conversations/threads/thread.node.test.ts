@@ -27,3 +27,21 @@ test.each([
   }
   expect(shown([{ id: 7, user_id: '4', reply_comment: 'Yes', created_at }], [written])).toEqual(lines)
 })
+
+test.each([
+  [
+    'is behind, and the same words stand there already',
+    at(5, 7),
+    at(5, 9),
+    ['second', 'first', '7 2026-03-05'],
+  ],
+  ['is ahead, and a page brings the first of them', at(5, 11), at(5, 8), ['second', '7 2026-03-05']],
+])('two sent messages show once each when the phone’s clock %s', (_case, created_at, after, lines) => {
+  const yes = { user_id: 4, reply_comment: 'Yes' }
+  const written = ['first', 'second'].map(key => ({
+    ...yes,
+    created_at,
+    local: { key, after, isAccepted: true },
+  }))
+  expect(shown([{ ...yes, id: 7, created_at: at(5, 9) }], written)).toEqual(lines)
+})

@@ -12,8 +12,8 @@ export interface Message {
   sender_name?: string | null
   display_picture?: string | null
   read_status?: unknown
-  /** Only on what was written on this screen, which has no `id` yet. */
-  local?: { key: string; picked?: string; isAccepted?: boolean }
+  /** Only on what was written on this screen, which has no `id` yet. `after` is the time of the newest message loaded by then. */
+  local?: { key: string; picked?: string; after?: number; isAccepted?: boolean }
 }
 
 export interface Line {
@@ -33,19 +33,31 @@ const byAge = (one: Message, other: Message) =>
     ? Number(one.id) - Number(other.id)
     : textOf(one).localeCompare(textOf(other)))
 
-/** New messages push the older ones to later pages, so any page may bring what was written here. */
-const hasCome = (written: Message, loaded: Message[]) =>
-  written.local?.isAccepted &&
-  loaded.some(
-    each =>
-      timeOf(each) >= timeOf(written) &&
-      sameId(each.user_id, written.user_id) &&
-      textOf(each) === textOf(written),
-  )
+/** When the newest of these messages was written, by the service's clock: the phone's own may be wrong. */
+export const newestTimeOf = (loaded: Message[]) =>
+  loaded.length > 0 ? Math.max(...loaded.map(timeOf)) : undefined
+
+/** New messages push the older ones to later pages, so any page may bring the record of one that was written here. */
+function withoutRecord(written: Message[], loaded: Message[]) {
+  const taken = new Set<Message>()
+  return written.filter(message => {
+    if (!message.local?.isAccepted) return true
+    const after = message.local.after ?? timeOf(message) - 1
+    const record = loaded.find(
+      each =>
+        timeOf(each) > after &&
+        !taken.has(each) &&
+        sameId(each.user_id, message.user_id) &&
+        textOf(each) === textOf(message),
+    )
+    if (record) taken.add(record)
+    return !record
+  })
+}
 
 /** The messages of all pages and those written since, as the lines of an inverted list: the newest first. */
 export function linesOf(loaded: Message[], written: Message[]): Line[] {
-  const ordered = [...[...loaded].sort(byAge), ...written.filter(each => !hasCome(each, loaded))]
+  const ordered = [...[...loaded].sort(byAge), ...withoutRecord(written, loaded)]
   const days = ordered.map(dayOf)
   return ordered
     .map((message, at) => ({

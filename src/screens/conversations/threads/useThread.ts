@@ -6,7 +6,7 @@ import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 import type { Draft } from '../messages/useDraft'
 import { useSide } from '../useSide'
-import { linesOf, type Message } from './thread'
+import { linesOf, type Message, newestTimeOf } from './thread'
 
 const asStaff = (id: Id, text: string) => ({
   teacher_comment_id: id,
@@ -65,7 +65,11 @@ export function useThread(chatId: Id, fromMeet?: boolean) {
 
   /** Shows the message at once, and takes it out again when the service doesn't take it. */
   async function deliver(draft: Draft) {
-    const local = { key: `written ${++count.current}`, picked: draft.file?.uri }
+    const local = {
+      key: `written ${++count.current}`,
+      picked: draft.file?.uri,
+      after: newestTimeOf(pages.rows),
+    }
     const message: Message = {
       [kind.textField]: draft.text,
       document_name: draft.file?.name,

@@ -43,7 +43,7 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
 
   const draft = useDraft()
   const { run } = useAction()
-  const [unsent, setUnsent] = useState<Attachment>()
+  const [unsent, setUnsent] = useState<Attachment[]>([])
   const toNewest = () => list.current?.scrollToOffset({ offset: 0 })
   const ok = () => {
     reload()
@@ -52,9 +52,12 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
   const deliver = (content: object) =>
     Services.whatsAppConversationSendMessage({ id, reply_to: '', ...content })
   const sendText = () => draft.send(({ text }) => deliver({ message_type: 'text', text }), { ok })
+  const forget = (file: Attachment) => setUnsent(all => all.filter(each => each !== file))
   const sendFile = async (media: Attachment) => {
     const isSent = await run(() => deliver({ message_type: media.documentType, media }), { ok })
-    setUnsent(earlier => (!isSent ? media : earlier === media ? undefined : earlier))
+    if (isSent) return forget(media)
+    setUnsent(all => [...all.filter(each => each.uri !== media.uri), media])
+    toNewest()
   }
 
   return (
@@ -82,16 +85,21 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
           // Counted from the oldest, so that a player stays with its message when new ones come.
           keyExtractor={(_item, place) => `${newestFirst.length - place}`}
           renderItem={({ item }) => <ChatMessage item={item} onPicture={showPicture} onPdf={downloadPdf} />}
+          // In the list, so that no number of them can push the composer out of sight.
+          ListHeaderComponent={
+            <View>
+              {unsent.map(file => (
+                <View key={file.uri} style={styles.unsent}>
+                  <FilePreviewComponent file={file} onRemove={() => forget(file)} />
+                  <QuietButton title="Send again" onPr={() => sendFile(file)} />
+                </View>
+              ))}
+            </View>
+          }
           contentContainerStyle={styles.messages}
           keyboardShouldPersistTaps="handled"
         />
         {!!failure && <Retry reason={failure} onPress={reload} />}
-        {unsent && (
-          <View style={styles.unsent}>
-            <FilePreviewComponent file={unsent} onRemove={() => setUnsent(undefined)} />
-            <QuietButton title="Send again" onPr={() => sendFile(unsent)} />
-          </View>
-        )}
         <WhatsappTextBox
           timeLeft={timeLeft}
           value={draft.text}

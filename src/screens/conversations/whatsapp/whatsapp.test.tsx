@@ -26,8 +26,10 @@ test('without time left a file still goes out, and a dropped one can be sent aga
   expect(screen.queryByPlaceholderText(field)).toBeNull()
   service.fail('whatsAppConversationSendMessage')
   await pickFiles(['Attach a file', 'Document'], pdfOf('fees.pdf'))
+  await press('OK')
+  await pickFiles(['Document'], pdfOf('other.pdf'))
   service.mend()
-  await press('OK', 'Send again')
+  await press('OK', 'Remove other.pdf', 'Send again')
   expect(service.sent('whatsAppConversationSendMessage').at(-1)).toMatchObject({
     message_type: 'document',
     media: { name: 'fees.pdf' },
