@@ -1,13 +1,31 @@
+import { useState } from 'react'
 import { StyleSheet, type TextInputProps } from 'react-native'
 import { TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
 
-/** The box of one mark. */
-export const MarkInput = ({ style, ...input }: TextInputProps) => (
-  <TextInput keyboardType="numeric" autoCorrect={false} {...input} style={[styles.box, style]} />
-)
+interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
+  /** What the box shows when it appears. */
+  start: string
+  /** Where it answers false, the box keeps its former text. */
+  onType(text: string): boolean
+}
+
+/** The box of one mark. It shows its text by itself, so that a key draws nothing else anew, however long the sheet. */
+export function MarkInput({ start, onType, style, ...input }: Props) {
+  const [text, setText] = useState(start)
+  return (
+    <TextInput
+      keyboardType="numeric"
+      autoCorrect={false}
+      {...input}
+      value={text}
+      style={[styles.box, style]}
+      onChangeText={typed => onType(typed) && setText(typed)}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   box: {

@@ -29,6 +29,8 @@ export function SubmissionAccordion({ homeworkId: homework_id, List, onCheckNowC
   const close = () => setOpen(false)
   const { run, busy } = useAction()
   const download = useDownload()
+  // The sheet stays until the answer has come: a failure finds the remark there, and a success closes no other child's.
+  const leave = busy ? undefined : close
 
   const verify = (verification: Verification) =>
     run(
@@ -74,13 +76,13 @@ export function SubmissionAccordion({ homeworkId: homework_id, List, onCheckNowC
           )}
         />
       </View>
-      <Sheet open={isOpen} onClose={close}>
+      <Sheet open={isOpen} onClose={leave}>
         <VerificationForm
           key={verifying?.student_id}
           name={verifying?.name}
           busy={busy}
           onSend={verify}
-          onClose={close}
+          onClose={() => leave?.()}
         />
       </Sheet>
     </>

@@ -64,7 +64,10 @@ test('a remark outlasts a failed verification, and never goes to the next child'
   service.refuse('verifyHomeworkAdmin', 'Locked')
   await press('OK')
   await type('Enter Remark', 'Well done')
-  await press('Send', 'OK')
+  const refuse = service.hang('verifyHomeworkAdmin')
+  await press('Send', 'Close')
+  await refuse()
+  await press('OK')
   service.mend()
   await press('Send', 'OK')
   expect(service.sent('verifyHomeworkAdmin')).toEqual(

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
@@ -10,42 +9,25 @@ interface Props {
   typed: TypedFields
   /** Takes words, in wider boxes. */
   words?: boolean
-  /** Must stay the same function, so that a key draws only its own row anew. */
-  onType(key: string, text: string): void
+  /** Answers whether the text is taken. */
+  onType(key: string, text: string): boolean
 }
 
 export const ReportFields = ({ fields, typed, words, onType }: Props) =>
   fields.map(({ key, label, stored }) => (
-    <Field
-      key={key}
-      place={key}
-      label={label}
-      text={typed[key] ?? String(stored ?? '')}
-      words={words}
-      onType={onType}
-    />
+    <View key={key} style={styles.row}>
+      <Text kind="body" style={styles.label}>
+        {label}
+      </Text>
+      <MarkInput
+        accessibilityLabel={label}
+        keyboardType={words ? 'default' : 'numeric'}
+        style={words && styles.wide}
+        start={typed[key] ?? String(stored ?? '')}
+        onType={text => onType(key, text)}
+      />
+    </View>
   ))
-
-interface FieldProps extends Pick<Props, 'words' | 'onType'> {
-  place: string
-  label?: string
-  text: string
-}
-
-const Field = memo(({ place, label, text, words, onType }: FieldProps) => (
-  <View style={styles.row}>
-    <Text kind="body" style={styles.label}>
-      {label}
-    </Text>
-    <MarkInput
-      accessibilityLabel={label}
-      keyboardType={words ? 'default' : 'numeric'}
-      style={words && styles.wide}
-      value={text}
-      onChangeText={typed => onType(place, typed)}
-    />
-  </View>
-))
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingHorizontal: Space.tiny },

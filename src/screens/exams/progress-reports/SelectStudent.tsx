@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { PersonRow } from '@/components/blocks/PersonRow'
@@ -21,8 +21,11 @@ export function SelectStudent({ navigation, route }: StaffScreen<'SelectStudent'
   const { student_id, report_id } = route.params
   const stored = useStored<MarksRecord>(Services.progressReportV3SujectDataAdmin, { student_id, report_id })
   const record = stored.data ?? {}
-  const [typed, setTyped] = useState<TypedFields>({})
-  const onType = useCallback((key: string, text: string) => setTyped(old => ({ ...old, [key]: text })), [])
+  const typed = useRef<TypedFields>({}).current
+  const onType = (key: string, text: string) => {
+    typed[key] = text
+    return true
+  }
   const [openTerm, setOpenTerm] = useState<string>()
   const [opened, setOpened] = useState<string[]>([])
   const foldOf = (key: string) => ({

@@ -59,7 +59,7 @@ export const detailsOf = ({ result_data }: MarksRecord) =>
 
 /** The service replaces a student's whole set, so a part of a record must never be sent. */
 export const isWhole = ({ subject_data, student_data }: MarksRecord) =>
-  Array.isArray(subject_data) && student_data != null
+  Array.isArray(subject_data) && student_data != null && !Array.isArray(student_data)
 
 export function reportDataOf(record: MarksRecord, student_id: Id, typed: TypedFields) {
   const marks = termsOf(record).flatMap(term => term.items.flatMap(item => item.fields))

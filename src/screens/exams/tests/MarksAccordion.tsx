@@ -17,8 +17,8 @@ interface Props {
   classed: string
   typed: TypedMarks
   choice: Ticks<StudentMarkRow, Id>
-  /** Must stay the same function, so that a key draws only its own row anew. */
-  withAmount(student: StudentMarkRow, text: string): void
+  /** Must stay the same function, so that a tick draws only its own row anew. Answers whether the mark is taken. */
+  withAmount(student: StudentMarkRow, text: string): boolean
 }
 
 /** The students of a test, each with a mark and a tick. */
@@ -46,7 +46,7 @@ interface RowProps {
   mark: string
   isTicked: boolean
   onTick(student: StudentMarkRow): void
-  onType(student: StudentMarkRow, text: string): void
+  onType(student: StudentMarkRow, text: string): boolean
 }
 
 const MarkRow = memo(({ student, mark, isTicked, onTick, onType }: RowProps) => (
@@ -60,8 +60,8 @@ const MarkRow = memo(({ student, mark, isTicked, onTick, onType }: RowProps) => 
         <MarkInput
           accessibilityLabel={`Marks of ${student.name ?? ''}`}
           placeholder="Marks"
-          value={mark}
-          onChangeText={text => onType(student, text)}
+          start={mark}
+          onType={text => onType(student, text)}
         />
         <TickBox name={`Select ${student.name ?? ''}`} checked={isTicked} onPress={() => onTick(student)} />
       </>

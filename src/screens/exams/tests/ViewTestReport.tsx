@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useRef } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { Facts } from '@/components/blocks/Facts'
 import { joinFilled } from '@/components/blocks/isFilled'
@@ -28,13 +28,18 @@ export function ViewTestReport({ navigation, route }: StaffScreen<'ViewTestRepor
   const students = sheet.data?.student_list ?? []
   const classed = joinFilled([test.class_name, test.section_name])
   const choice = useChoice(students, student => student.id)
-  const [typed, setTyped] = useState<TypedMarks>({})
+  const typed = useRef<TypedMarks>({}).current
   const { run, busy } = useAction()
 
-  const enter = useCallback((student: StudentMarkRow, text: string) => {
-    if (isAboveTotal(text, student)) alert('Please fill valid marks obtained')
-    else setTyped(old => ({ ...old, [student.id]: text }))
-  }, [])
+  const enter = useCallback(
+    (student: StudentMarkRow, text: string) => {
+      const isTaken = !isAboveTotal(text, student)
+      if (isTaken) typed[student.id] = text
+      else alert('Please fill valid marks obtained')
+      return isTaken
+    },
+    [typed],
+  )
   const save = () => {
     if (choice.rows.length === 0) return alert('Please select at least one student!')
     const obtain_marks = marksToSave(choice.rows, typed)

@@ -66,6 +66,7 @@ test('the ticked marks are sent with the service’s own fields, and outlast a f
   expect(screen.getByText('Half-yearly')).toBeOnTheScreen()
   await type('Marks of Om', '5')
   await type('Marks of Om', '51')
+  expect(screen.getByLabelText('Marks of Om')).toHaveDisplayValue('5')
   await press('OK')
   await type('Marks of Zain', '9')
   await press('Save')

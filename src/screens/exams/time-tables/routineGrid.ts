@@ -48,7 +48,7 @@ export const emptyGrid = (entries: TemplateEntry[]): Grid => ({
 
 export const isBreak = ({ routine_type }: TemplateEntry) => String(routine_type) === '0'
 export const shownDays = ({ hidden }: Grid) => initalDays.filter(({ id }) => !hidden.includes(id))
-export const titleOf = ({ name, time_start, time_end }: TemplateEntry) =>
+export const titleOf = ({ name, time_start, time_end }: Omit<TemplateEntry, 'id'>) =>
   `${name ?? ''} - ${twelveHours(time_start)} | ${twelveHours(time_end)}`
 
 export const withSubject = (grid: Grid, position: number, day: string, subject: Id): Grid => ({
@@ -77,13 +77,14 @@ export function routineOf(draft: RoutineDraft, { hidden, subjects }: Grid) {
     end_date: draft.time_end,
     template_id: template.id,
     time_data: JSON.stringify(
-      template.time_data?.map((entry, at) => ({
+      template.time_data?.map(({ id, ...entry }, at) => ({
+        id,
         title: titleOf(entry),
         body: entry.template_id,
         ...entry,
         subjects: subjects[at],
         passableSubjects: subjects[at],
-        template_data_id: entry.id,
+        template_data_id: id,
         period_name: entry.name,
         start_time: entry.time_start,
         end_time: entry.time_end,
