@@ -58,4 +58,28 @@ export const journeys: Record<string, Journey> = {
     await tap(phone, 'Save', 'Add', 'Bill Generate')
     await phone.sees('Rs 3500.25')
   },
+
+  'the accountant takes a daycare bill by cheque and finds it in the report': async phone => {
+    await phone.open({ as: 'admin', open: 'BillGenerate' })
+    await tap(phone, 'Approved', 'Collect', 'Select Collection Date', 'Done', 'Select Payment Mode', 'Cheque')
+    await phone.type('Receipt Number', '7001')
+    await phone.type('Enter Cheque Number', '441100')
+    await phone.type('Enter Bank Name', 'Town Bank')
+    await tap(phone, 'Select Cheque Date', 'Done', 'Pay Bill')
+    await phone.sees('Approved')
+    await phone.seesNo('Aarav Shar')
+    await tap(phone, 'Pending', 'Add', 'Reports')
+    await phone.sees('Billing Report')
+    await phone.page.getByText('Aarav Sharma').filter({ visible: true }).first().click()
+    await phone.sees('DC-7001')
+  },
+
+  'a caregiver corrects the time at which a child went home': async phone => {
+    await phone.open({ as: 'admin', open: 'CatDayCare' })
+    await phone.page.getByRole('button', { name: 'Edit Aarav Sharma' }).first().click()
+    await phone.page.getByRole('button', { name: /^Out Time/ }).click()
+    await phone.page.locator('input[type=time]').fill('19:25')
+    await tap(phone, 'Done', 'Submit', 'Ok')
+    await phone.sees('OUT : 07:25 pm')
+  },
 }

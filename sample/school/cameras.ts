@@ -82,7 +82,7 @@ export function openCameras(students: Student[], tied: Student) {
     name,
     description,
     // The first lies with the cloud camera service, for which the sample school stands in.
-    url: index === 0 ? '/files/film.mp4' : `rtsp://192.0.2.${10 + index}/live`,
+    url: index === 0 ? '/files/camera/1' : `rtsp://192.0.2.${10 + index}/live`,
     timeLimit: JSON.stringify([{ start_time: day(0, 8), end_time: day(0, 16) }]),
   }))
   const windows = [wholeDay(), wholeDay(), { startTime: day(0, 0, 1), end_time: day(0, 0, 2) }, undefined]
