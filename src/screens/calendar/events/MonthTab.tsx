@@ -13,7 +13,7 @@ import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { AppCalender } from '@/components/dates/AppCalender'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
-import { Colors, pSBC } from '@/shared/colors'
+import { Colors, inkOn, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import { type Month, marksOf } from '../month'
@@ -25,6 +25,7 @@ const markOf = ({ isFirst, isLast }: { isFirst: boolean; isLast: boolean }) => (
   startingDay: isFirst,
   endingDay: isLast,
   color: isFirst || isLast ? Colors.themeColor : (pSBC(0.2, Colors.themeColor) ?? Colors.themeColor),
+  textColor: inkOn(Colors.themeColor),
 })
 
 /** A month's calendar over its first ten events. */

@@ -30,7 +30,10 @@ export function HolidayMonth({ month, holidays }: { month: Month; holidays?: Hol
           const fill = marks[dateString]?.color ?? (isToday ? lightened(0.4) : undefined)
           return (
             <View style={[styles.day, isToday && styles.today, { backgroundColor: fill }]}>
-              <Text kind={fill ? 'label' : 'body'} style={!!fill && { color: inkOn(fill) }}>
+              <Text
+                kind={fill ? 'label' : 'body'}
+                style={!!fill && { color: inkOn(marks[dateString] ? Colors.themeColor : fill) }}
+              >
                 {day}
               </Text>
             </View>

@@ -12,7 +12,7 @@ test('events show their days and time, also without an end or a time', async () 
       { id: 302, title: 'Picnic', start_date: at(1, 5), end_date: null },
     ],
   })
-  await open('Events')
+  await open('Events', { as: 'parent' })
   for (const text of ['28-03', 'Jan-Feb', '05', 'Event time: 10:30:AM'])
     expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getAllByText(/^Event time/)).toHaveLength(1)
@@ -24,7 +24,7 @@ test('a late month never fills the one on show, and a failed one is not an empty
   service.answer('getEventParent', ({ params }) => ({
     eventCalander: [{ title: `From ${params.start_date}` }],
   }))
-  await open('Events')
+  await open('Events', { as: 'parent' })
   const answerLate = service.hang('getEventParent')
   await press('Next month', 'Next month')
   await answerLate()
@@ -44,7 +44,7 @@ test.each([
   service.answer('getEventDetailParent', [
     { start_date: at(1, 5), end_date: '0', description: ' ', participants },
   ])
-  await open('Calebration')
+  await open('Calebration', { as: 'parent' })
   expect(screen.getAllByLabelText('Participant')).toHaveLength(pictures)
   expect(screen.getAllByText('05 Jan, 2026')).toHaveLength(2)
   expect(screen.queryByText(/^Description|undefined/)).toBeNull()
