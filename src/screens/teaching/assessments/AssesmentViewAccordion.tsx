@@ -41,12 +41,14 @@ const columns: [keyof Result, string][] = [
   ['grade', 'Grade '],
 ]
 
+const cellOf = (field: keyof Result) => [styles.cell, field === 'name' && styles.name]
+
 const Table = ({ results }: { results: Result[] }) => (
   <ScrollView horizontal nestedScrollEnabled>
     <View>
       <View style={[styles.row, styles.head]}>
         {columns.map(([field, heading]) => (
-          <Text key={field} kind="detail" align="center" style={styles.cell}>
+          <Text key={field} kind="detail" align="center" style={cellOf(field)}>
             {heading}
           </Text>
         ))}
@@ -55,7 +57,7 @@ const Table = ({ results }: { results: Result[] }) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two students may share a name
         <View key={position} style={styles.row}>
           {columns.map(([field]) => (
-            <Text key={field} kind={field === 'name' ? 'label' : 'body'} align="center" style={styles.cell}>
+            <Text key={field} kind={field === 'name' ? 'label' : 'body'} align="center" style={cellOf(field)}>
               {result[field]}
             </Text>
           ))}
@@ -69,10 +71,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 44,
+    minHeight: 41,
     borderTopWidth: 1,
     borderTopColor: Colors.lineColor,
   },
   head: { backgroundColor: Colors.BackGroundColorFirst },
-  cell: { width: h(14), padding: Space.tiny },
+  // Narrow enough for the next column to show at the edge: that tells that the table scrolls.
+  cell: { width: Math.max(h(11), 92), padding: Space.tiny },
+  name: { width: Math.max(h(14), 110) },
 })
