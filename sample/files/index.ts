@@ -50,6 +50,12 @@ const library = `<!doctype html>
 <h2>Alpha School Library</h2>
 ${['Stories for a rainy day', 'How things grow'].map((title, at) => `<img src="/files/scene/${31 + at}.png" alt=""><p>${title}</p>`).join('')}`
 
+const cameraPage = `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Live camera</title>
+<style>body { margin: 0; background: black } video { display: block; width: 100vw; height: 100vh }</style>
+<video src="/files/film.mp4" autoplay muted loop playsinline></video>`
+
 /** The pictures and papers that the school's replies point at. */
 export function fileAt(path: string, school: School): SchoolFile | undefined {
   const [, , kind, name = ''] = path.split('/')
@@ -75,6 +81,8 @@ export function fileAt(path: string, school: School): SchoolFile | undefined {
       return picture(path, () => question(name))
     case 'page':
       return { type: 'text/html; charset=utf-8', bytes: Buffer.from(library) }
+    case 'camera':
+      return { type: 'text/html; charset=utf-8', bytes: Buffer.from(cameraPage) }
     case 'logo.png':
       return picture(path, logo)
     case 'signature.png':

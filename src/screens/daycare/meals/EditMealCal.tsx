@@ -4,7 +4,7 @@ import { Retry } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
-import { MarkedMonth } from '@/components/dates/MarkedMonth'
+import { MarkedMonth, shortTitleOf } from '@/components/dates/MarkedMonth'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
@@ -19,7 +19,15 @@ export function EditMealCal({ navigation, route }: StaffScreen<'EditMealCal'>) {
   return (
     <FormPage
       header={<SimpleHeader isBack title="Edit Calender" onBack={navigation.goBack} />}
-      above={<MarkedMonth month={firstMonth} min="2012-05-10" max="2021-05-30" colorOf={() => undefined} />}
+      above={
+        <MarkedMonth
+          title={shortTitleOf}
+          month={firstMonth}
+          min="2012-05-10"
+          max="2021-05-30"
+          colorOf={() => undefined}
+        />
+      }
     >
       {!!failure && <Retry reason={failure} onPress={reload} />}
       {slots.map(slot => (

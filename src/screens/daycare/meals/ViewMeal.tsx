@@ -6,7 +6,7 @@ import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import { type Options, useOptions } from '@/components/blocks/useOptions'
-import { MarkedMonth } from '@/components/dates/MarkedMonth'
+import { MarkedMonth, shortTitleOf } from '@/components/dates/MarkedMonth'
 import { type DayRecord, dayRecord } from '@/components/dates/MonthGrid'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { BottomLoader } from '@/components/lists/BottomLoader'
@@ -43,7 +43,7 @@ export function ViewMeal({ navigation, route }: StaffScreen<'ViewMeal'>) {
     <Page>
       <HeaderWithCart isBack title="Meal Calender" onBack={navigation.goBack} />
       <Column>
-        <MarkedMonth colorOf={colorOf} onDay={setChosen} />
+        <MarkedMonth title={shortTitleOf} colorOf={colorOf} onDay={setChosen} />
         <Meals meals={meals} />
       </Column>
     </Page>
