@@ -49,10 +49,9 @@ interface CardProps {
 const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => (
   <AppShadowView style={styles.card}>
     <View style={styles.head}>
-      <View style={styles.texts}>
-        <Text kind="heading">{stop.stop_name}</Text>
-        <Text kind="detail">{arrivalOf(stop, isPickUp)}</Text>
-      </View>
+      <Text kind="heading" style={styles.name}>
+        {stop.stop_name}
+      </Text>
       {hasControls && (
         <StopControls stop={stop} onStatus={status => handlers.onStopStatusChange(status, stop.stop_id)}>
           {isFilled(stop.latitude) && isFilled(stop.longitude) && (
@@ -66,6 +65,9 @@ const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => 
         </StopControls>
       )}
     </View>
+    <Text kind="detail" style={styles.time}>
+      {arrivalOf(stop, isPickUp)}
+    </Text>
     {stop.student_list.map((student, place) => (
       <ChildRow key={student.student_id ?? `at ${place}`} {...{ stop, student, isPickUp, handlers }} />
     ))}
@@ -74,6 +76,13 @@ const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => 
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: Space.large, borderRadius: Radius.card },
-  head: { flexDirection: 'row', alignItems: 'center', gap: Space.small, paddingVertical: Space.medium },
-  texts: { flex: 1, gap: 2 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.small,
+    minHeight: 44,
+    marginTop: Space.tiny,
+  },
+  name: { flex: 1 },
+  time: { marginBottom: Space.medium },
 })

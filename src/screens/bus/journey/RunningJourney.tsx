@@ -98,7 +98,9 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
             <Text kind="label">Select All</Text>
           </Press>
         )}
-        {!hasEnded && <QuietButton {...childButton} title="Scan" onPr={() => show('scanner')} />}
+        {!hasEnded && (
+          <QuietButton {...childButton} minWidth={72} title="Scan" onPr={() => show('scanner')} />
+        )}
       </View>
       <ScrollView contentContainerStyle={styles.stops}>
         <JourneyStopList isTabSelect={isPickUp} {...{ data, details, handlers }} />
@@ -129,7 +131,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Space.large,
+    gap: Space.small,
     marginHorizontal: Space.large,
     paddingVertical: Space.small,
   },

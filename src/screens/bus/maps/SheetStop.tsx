@@ -27,11 +27,7 @@ export function SheetStop({ stop, isPickUp, onStatus, onMark }: Props) {
     <View>
       <View style={styles.line}>
         <Glyph name="ring" color={colorOf(state)} />
-        <Press
-          accessibilityState={{ expanded: isOpen }}
-          style={styles.texts}
-          onPress={() => setOpen(!isOpen)}
-        >
+        <Press aria-expanded={isOpen} style={styles.texts} onPress={() => setOpen(!isOpen)}>
           <View style={styles.name}>
             <Text kind="name" tone={tones[state]} style={styles.shrinking}>
               {stop.stop_name}

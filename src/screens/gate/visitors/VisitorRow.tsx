@@ -36,7 +36,7 @@ export function VisitorRow({ visitor, isOpen, isMarked, onPress, onLongPress, on
   const hasLeft = isFilled(visitor.out_time)
   return (
     <View style={isOpen && { backgroundColor: pSBC(0.9, Colors.themeColor) }}>
-      <Press accessibilityState={{ expanded: isOpen }} style={styles.head} {...{ onPress, onLongPress }}>
+      <Press aria-expanded={isOpen} style={styles.head} {...{ onPress, onLongPress }}>
         <PersonRow
           size="small"
           name={visitor.name}
