@@ -11,15 +11,15 @@ async function choose(phone: Phone, row: string, entry: string) {
   await tapAll(phone, 'More options', entry)
 }
 
-async function pick(phone: Phone, field: string, value: string) {
-  await phone.tap(field)
+async function pick(phone: Phone, field: string | RegExp, value: string) {
+  await (typeof field === 'string' ? phone.tap(field) : phone.page.getByLabel(field).click())
   await phone.page.locator('input[type^=date]').fill(value)
   await phone.tap('Done')
   await phone.page.locator('input[type^=date]').waitFor({ state: 'detached' })
 }
 
 async function tick(phone: Phone, field: string, ...entries: string[]) {
-  await tapAll(phone, field, ...entries, 'Done')
+  await tapAll(phone, `${field} Select`, ...entries, 'Done')
   await phone.page.getByText('Done', { exact: true }).waitFor({ state: 'detached' })
 }
 
@@ -108,7 +108,7 @@ export const journeys: Record<string, Journey> = {
     await tick(phone, 'Category', 'Full Day Care')
     await tapAll(phone, 'Save', 'Ok')
     await choose(phone, 'Harvest Break', 'Edit')
-    await pick(phone, 'Holiday End Date *', dayOf(0, 23))
+    await pick(phone, /^Holiday End Date/, dayOf(0, 23))
     await tapAll(phone, 'Save', 'Add', 'View')
     await phone.sees('View Holiday')
     await phone.scrollTo('Harvest Break')
