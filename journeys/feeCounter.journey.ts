@@ -99,7 +99,7 @@ export const journeys: Record<string, Journey> = {
     for (const place of [0, 1, 2]) await boxes.nth(place).click()
     await phone.tap('Allocate')
     await phone.page.getByLabel(`Amount of ${child}`, { exact: true }).fill('555')
-    await phone.tap(`Save amount of ${child}`)
+    await phone.tap(`${child}: Save amount`)
     await phone.sees('Saved successfully!')
 
     await phone.open({ as: 'admin', open: 'ListAdditionalFees' })

@@ -15,6 +15,9 @@ const withoutCall = ['AddAttributesDesignation', 'FeeConfig', 'StaffResetPasswor
 /** Unless it asks the school, this button is there to empty a form. */
 const empties = /^reset$/i
 
+/** These only change their form: one opens the phone's file picker, one takes a row out. */
+const ofForm = ['EditFee: Change Logo', 'FeeConfiguration: Delete']
+
 interface Complaint {
   weather: string
   wrong: string[]
@@ -33,6 +36,7 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
 
   const complaints: Complaint[] = []
   for (const [name, push] of pushes) {
+    if (ofForm.includes(`${route.name}: ${name}`)) continue
     await screen.open(route)
     complaints.push({ weather: 'fair', wrong: await fill(screen) })
     for (const weather of weathers) {

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Layer } from '@/components/base/Layer'
-import { Press } from '@/components/base/Press'
 import { TextField } from '@/components/blocks/TextField'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
@@ -17,8 +16,8 @@ interface Props {
 
 export const ReasonPopup = ({ reason, onChange, onSubmit, onClose }: Props) => (
   <Layer onClose={onClose}>
-    <KeyboardAvoidingView behavior="padding" style={styles.place}>
-      <Press name="Close" fade={1} style={styles.veil} onPress={onClose} />
+    <KeyboardAvoidingView behavior="padding" onAccessibilityEscape={onClose} style={styles.place}>
+      <Pressable accessible={false} style={styles.veil} onPress={onClose} />
       <AppShadowView style={styles.card}>
         <TextField
           multiline

@@ -77,14 +77,17 @@ test('ticks survive further pages, and go out in the list’s order', async () =
   expect(service.sent('additionalFeeAssignAllocateStoreAdmin')).toMatchObject([{ student_id: '[2,"3",22]' }])
 })
 
-test('a typed amount outlasts another student’s leaving, but not a return', async () => {
+test('a typed amount outlasts another student’s leaving and a refusal, but not a return', async () => {
   const studentData = ['Asha', 'Bela'].map((name, at) => ({ id: at + 1, name, additional_fee_amount: 650 }))
   service.answer('additionalFeeShowAdmin', [{ id: 1, fee_name: 'Trip' }], { studentData })
   service.answer('additionalFeeAssignDeallocateDestroyAdmin', [])
-  service.answer('additionalFeesUpdateStudentDataAdmin', [])
+  service.refuse('additionalFeesUpdateStudentDataAdmin', 'Already paid')
   await open('ViewAddFees')
   await type('Amount of Bela', '300')
-  await press('Deallocate Asha', 'Yes', 'Save amount of Bela', 'OK')
+  await press('Asha: Deallocate', 'Yes', 'Bela: Save amount')
+  expect(screen.getByText('Already paid')).toBeOnTheScreen()
+  await press('OK')
+  expect(screen.getByDisplayValue('300')).toBeOnTheScreen()
   expect(screen.queryByText('Asha')).toBeNull()
   expect(service.sent('additionalFeesUpdateStudentDataAdmin')).toEqual([
     { id: '1', fee_data: '[{"id":2,"amount":"300"}]' },

@@ -61,10 +61,10 @@ export function AllocationBlock({ allocation, onSave, onRemove }: Props) {
         ]}
       />
       <View style={styles.buttons}>
-        <IconPress name={`Deallocate ${name}`} onPress={onRemove}>
+        <IconPress name={`${name}: Deallocate`} onPress={onRemove}>
           <AppSvgIcon name="DeletIcon" fill={inkOf()} />
         </IconPress>
-        <IconPress name={`Save amount of ${name}`} onPress={() => onSave(amount)}>
+        <IconPress name={`${name}: Save amount`} onPress={() => onSave(amount)}>
           <AppSvgIcon name="SaveIcon" fill={inkOf()} />
         </IconPress>
       </View>

@@ -69,7 +69,6 @@ export function ViewAddFees({ navigation, route }: StaffScreen<'ViewAddFees'>) {
       <HeaderWithCart isBack title="View Fees" onBack={navigation.goBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.list}>
         <PagedList
-          joined
           list={allocations}
           header={fee && <Details fee={fee} />}
           renderRow={allocation => (
