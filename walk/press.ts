@@ -15,8 +15,8 @@ const withoutCall = ['AddAttributesDesignation', 'FeeConfig', 'StaffResetPasswor
 /** Unless it asks the school, this button is there to empty a form. */
 const empties = /^reset$/i
 
-/** These only change their form: one opens the phone's file picker, one takes a row out. */
-const ofForm = ['EditFee: Change Logo', 'FeeConfiguration: Delete']
+/** These only change their form: they open the phone's file picker, or take a row or one of several like chips out. */
+const ofForm = ['EditFee: Change Logo', 'FeeConfiguration: Delete', 'AddVirtualClass: Remove A']
 
 interface Complaint {
   weather: string
