@@ -1,6 +1,6 @@
 import { isDevelopmentBuild } from '@/sdk/config'
 import { domains } from '@/sdk/domains'
-import type { Params } from '@/sdk/http'
+import { type Params, unknownFailure } from '@/sdk/http'
 import { failureText, type Operation, operation, operations, type Variant } from './operation'
 
 export type { Params } from '@/sdk/http'
@@ -69,7 +69,10 @@ const special = {
   ProfileUpdateStatus: operation('ProfileChangeRequest', 'profileChangeRequestStatus'),
 
   AssessmentEndParent: operation('Elearning', 'getAssessmentEndParent'),
-  AssessmentSubmitParent: operation('Elearning', 'assessmentSubmitParent'),
+  // Only a save without a reply goes again, so a refusal must have words even where the service gives none.
+  AssessmentSubmitParent: operation('Elearning', 'assessmentSubmitParent', {
+    reason: ({ reply }) => reply && (reply.message || unknownFailure),
+  }),
   getDigital: operation('Elearning', 'eLearningDigitalContentParent'),
   testList: operation('TestReport', 'testsTableDataAdmin'),
   viewTest: operation('TestReport', 'testsShowAdmin'),

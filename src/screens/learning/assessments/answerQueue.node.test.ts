@@ -25,6 +25,7 @@ test('a question has one save on its way, and only its newest answer follows', a
   await replies()
   expect(open.map(({ answer }) => answer)).toEqual([[1], [3]])
   expect(queue.answerTo(7)).toEqual([3])
+  open[1].take()
 })
 
 test('a refused answer is told once, not repeated, and the ticks go back to the last one taken', async () => {

@@ -12,7 +12,7 @@ interface Entry {
   /** The newest one, until it is on its way. */
   waiting?: Answer
   sending?: Promise<void>
-  /** Its last save got no reply. */
+  /** Its last save got no reply, or has had none for long. */
   isUnsaved?: boolean
 }
 
@@ -22,6 +22,9 @@ interface Options {
   onChange(): void
   onRefused(message: unknown): void
 }
+
+/** A bad connection may keep a save open for minutes; after this many ms its answer is told as not yet saved. */
+const overdue = 8000
 
 /**
  * Brings the answers of an attempt to the service. A question has one save on its way at a time, and only its newest
@@ -56,6 +59,11 @@ export class AnswerQueue {
     for (const entry of this.entries.values()) if (entry.waiting && !entry.sending) this.send(entry)
   }
 
+  /** Leaves the answers that have arrived to the service's own list of them. */
+  forgetSaved() {
+    for (const [id, entry] of this.entries) if (!entry.waiting && !entry.sending) this.entries.delete(id)
+  }
+
   /** Waits for the open saves, gives the unsaved answers one more try, and answers whether none is left. */
   async settle() {
     await this.idle()
@@ -72,7 +80,12 @@ export class AnswerQueue {
   private send(entry: Entry) {
     const answer = entry.waiting as Answer
     entry.waiting = undefined
+    const timer = setTimeout(() => {
+      entry.isUnsaved = true
+      this.options.onChange()
+    }, overdue)
     const end = (isAnswered: boolean) => {
+      clearTimeout(timer)
       entry.sending = undefined
       entry.isUnsaved = !isAnswered
       if (entry.waiting) this.send(entry)

@@ -80,6 +80,45 @@ test.each([
   expect(answers()).toEqual([[3]])
 })
 
+test('a refusal without words is a refusal, and does not stand in the way of the end', async () => {
+  await begin()
+  service.refuse('AssessmentSubmitParent', '')
+  await press('Option B')
+  expect(screen.getByText('Something Went Wrong!')).toBeOnTheScreen()
+  await press('OK', 'Complete', 'Yes')
+  expect(attempt()?.isEnded).toBe(true)
+})
+
+test('a save that hangs is told as not yet saved, and keeps nobody behind the loader', async () => {
+  await begin()
+  const answer = service.hang('AssessmentSubmitParent')
+  await press('Option B')
+  await pass(8000)
+  expect(screen.getByText('Answers not saved yet: 1')).toBeOnTheScreen()
+  await press('Complete', 'Yes')
+  await pass(16_000)
+  expect(screen.getByText(/Some answers are not saved yet/)).toBeOnTheScreen()
+
+  await answer()
+  expect(screen.queryByText('Answers not saved yet: 1')).toBeNull()
+  expect(service.sent('AssessmentEndParent')).toEqual([])
+})
+
+test('an answer that was left without a connection is there again on the next visit, and arrives', async () => {
+  await open('E_learning')
+  await press('Assessment', 'Counting quickly', 'Yes')
+  service.fail('AssessmentSubmitParent')
+  await press('Option C')
+  await goBack()
+  await press('OK', 'Counting quickly')
+  expect(screen.getByLabelText('Option C')).toBeChecked()
+  expect(screen.getByText('Answers not saved yet: 1')).toBeOnTheScreen()
+
+  service.mend()
+  await press('Retry')
+  expect(answers()).toEqual([[3]])
+})
+
 test('the clock follows the phone’s own through a sleep', async () => {
   const end_time = Math.floor(Date.now() / 1000) + 26 * 3600
   service.answer('checkAssessmentStatusParent', { assessment_status: 'Active', end_time })

@@ -1,19 +1,21 @@
-import { useEffect, useReducer, useState } from 'react'
+import { useEffect, useReducer } from 'react'
 import { useLatest } from '@/components/base/useLatest'
 import { covered } from '@/components/blocks/loader'
 import { rowsOf } from '@/components/blocks/pages'
 import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
-import { alert } from '@/platform/dialogs'
-import { failureText, getToken, Services } from '@/services'
+import { Services } from '@/services'
+import { inTime } from '@/services/inTime'
 import type { AssessmentEntry } from './Assesment'
-import { AnswerQueue } from './answerQueue'
 import { type AssessmentQuestionEntry, pressed, type Question, questionOf } from './questions'
+import { useAnswerQueue } from './useAnswerQueue'
 
 /** "unbegun" can be started; "missed" is archived and was never begun. */
 type Phase = 'unbegun' | 'missed' | 'running' | 'completed' | 'expired'
 
 const notSaved = 'Some answers are not saved yet. Check your connection and try again.'
+/** The clock runs on behind the loader, so the end waits no longer than this for the last answers. */
+const patience = 15_000
 
 async function checkStatus({
   assessment_id,
@@ -35,34 +37,6 @@ async function checkStatus({
     if (reason !== 'Data Not Found') throw reason
     return { phase: isExpired ? 'missed' : 'unbegun' }
   }
-}
-
-function useAnswerQueue(assessment_id: AssessmentEntry['assessment_id']) {
-  const [, redraw] = useReducer(count => count + 1, 0)
-  const [queue] = useState(() => {
-    // A save may outlast the screen; it never goes out in the name of a sister or brother.
-    const student = getToken()
-    return new AnswerQueue({
-      save: (question_id, answer) =>
-        Services.AssessmentSubmitParent(
-          { assessment_id, question_id, answer: JSON.stringify(answer) },
-          student,
-        ),
-      onChange: redraw,
-      onRefused: message => alert(failureText(message)),
-    })
-  })
-  useEffect(
-    () => () =>
-      void queue
-        .settle()
-        .then(
-          isSaved =>
-            isSaved || alert('Some answers could not be saved. Open the assessment again to give them.'),
-        ),
-    [queue],
-  )
-  return queue
 }
 
 /** A student's attempt at one assessment, from its start to its review. */
@@ -96,7 +70,8 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
   }, [phase, offerStart])
 
   const end = async () => {
-    if (!(await queue.settle())) throw new Error(notSaved)
+    const isSaved = await inTime(queue.settle(), patience).catch(() => false)
+    if (!isSaved) throw new Error(notSaved)
     return Services.AssessmentEndParent({ assessment_id })
   }
   const answerTo = ({ id, stored }: Question) => (phase === 'running' && queue.answerTo(id)) || stored
