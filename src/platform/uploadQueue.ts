@@ -1,4 +1,4 @@
-import { announced, type OnPercent, type UploadRequest } from './uploads'
+import { announced, brokenConnection, type OnPercent, type UploadRequest, wasStopped } from './uploads'
 
 /** Uploads that the system carries on while the app is in the background. */
 export const UploadQueue = {
@@ -7,17 +7,22 @@ export const UploadQueue = {
     announced(request, async () => {
       const { url, file, field, parameters, headers } = request
       const { File, UploadType } = await import('expo-file-system')
-      return new File(file.uri.startsWith('/') ? `file://${file.uri}` : file.uri).upload(url, {
-        httpMethod: 'POST',
-        uploadType: UploadType.MULTIPART,
-        sessionType: 'background',
-        fieldName: field,
-        mimeType: file.type,
-        parameters,
-        headers,
-        onProgress: ({ bytesSent, totalBytes }) => {
-          if (totalBytes > 0) onPercent(Math.round((bytesSent * 100) / totalBytes))
-        },
-      })
+      return new File(file.uri.startsWith('/') ? `file://${file.uri}` : file.uri)
+        .upload(url, {
+          httpMethod: 'POST',
+          uploadType: UploadType.MULTIPART,
+          sessionType: 'background',
+          fieldName: field,
+          mimeType: file.type,
+          parameters,
+          headers,
+          onProgress: ({ bytesSent, totalBytes }) => {
+            if (totalBytes > 0) onPercent(Math.round((bytesSent * 100) / totalBytes))
+          },
+        })
+        .catch(reason => {
+          // The system's own words name sockets and exceptions.
+          throw wasStopped(reason) ? reason : new Error(brokenConnection, { cause: reason })
+        })
     }),
 }

@@ -23,11 +23,18 @@ export interface UploadRequest {
   notices: Record<'running' | 'completed' | 'failed' | 'cancelled', { title: string; message?: string }>
 }
 
+export const brokenConnection = 'The connection broke. Check it and try again.'
+export const wasStopped = (reason: unknown) => (reason as Error | undefined)?.name === 'AbortError'
+
+/** Each notice takes the place of the one before, but none that of a failure: the last would read as if all had arrived. */
+let failures = 0
+
 /** Runs an upload under one system notification, which follows it to its end. */
 export async function announced({ notices, check }: UploadRequest, upload: () => Promise<UploadAnswer>) {
+  const id = `upload ${failures}`
   const say = ({ title, message = '' }: UploadRequest['notices']['running']) =>
     // Who allows no notifications still uploads.
-    localNotifications.show({ id: 'upload', title, message, sound: 'default' }).catch(() => {})
+    localNotifications.show({ id, title, message, sound: 'default' }).catch(() => {})
   say(notices.running)
   try {
     const answer = await upload()
@@ -35,7 +42,8 @@ export async function announced({ notices, check }: UploadRequest, upload: () =>
     say(notices.completed)
     return answer
   } catch (reason) {
-    say((reason as Error | undefined)?.name === 'AbortError' ? notices.cancelled : notices.failed)
+    failures += 1
+    say(wasStopped(reason) ? notices.cancelled : notices.failed)
     throw reason
   }
 }
@@ -55,7 +63,7 @@ export const postWithProgress = (
       if (lengthComputable) onPercent(Math.round((loaded * 100) / total))
     }
     request.onload = () => resolve({ status: request.status, body: request.responseText })
-    request.onerror = () => reject(new Error('The connection broke. Check it and try again.'))
+    request.onerror = () => reject(new Error(brokenConnection))
     request.onabort = () =>
       reject(Object.assign(new Error('The upload was stopped.'), { name: 'AbortError' }))
     request.send(body)

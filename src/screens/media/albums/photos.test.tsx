@@ -62,7 +62,7 @@ test('what was refused stays pending, and goes alone the next time', async () =>
   expect(send.mock.calls.map(([{ file }]) => file.name)).toEqual(['0.jpg', '1.jpg', '2.jpg', '1.jpg'])
 })
 
-test('leaving starts no further photo', async () => {
+test('leaving starts no further photo, and says how many are left', async () => {
   let finish = (_: UploadAnswer) => {}
   const send = answerUploads({ '0.jpg': new Promise(resolve => (finish = resolve)) })
   await open('SubListGallery', { as: 'admin' })
@@ -73,6 +73,7 @@ test('leaving starts no further photo', async () => {
   finish(taken)
   await pass()
   expect(send).toHaveBeenCalledTimes(1)
+  expect(screen.getByText('Photos not uploaded: 1 of 2')).toBeOnTheScreen()
 })
 
 test('21 photos are too many; from Android 14 twenty go in one request', async () => {

@@ -42,9 +42,15 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
       isWanted: () => Boolean(isShown()),
     })
     const reasons = new Set(rows.flatMap(({ failed }) => failed ?? []))
+    const unsent = files.filter((_, position) => !rows[position].completed)
+    if (!isShown()) {
+      // Nothing stays pending without the album, so this is the only word of them.
+      if (unsent.length > 0)
+        alert([`Photos not uploaded: ${unsent.length} of ${files.length}`, ...reasons].join('\n'))
+      return
+    }
     if (reasons.size > 0) alert([uploadFailure, ...reasons].join('\n'))
-    if (!isShown()) return
-    setPending(files.filter((_, position) => !rows[position].completed))
+    setPending(unsent)
     setRunning(undefined)
     onUploaded()
   }
