@@ -1,4 +1,4 @@
-import { memo, Suspense, useEffect, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { FlatList, StatusBar, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
@@ -50,9 +50,7 @@ function Preview<Image extends { uri: string }>({ visible, images, closePop, upl
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <BackMark title="Preview Images" onPress={closePop} />
         <View style={styles.large}>
-          <Suspense>
-            <ZoomPager key={kept[shown].uri} urls={[kept[shown].uri]} />
-          </Suspense>
+          <ZoomPager key={kept[shown].uri} urls={[kept[shown].uri]} />
         </View>
         <FlatList
           horizontal

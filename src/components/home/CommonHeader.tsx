@@ -1,7 +1,5 @@
 import { Image } from 'expo-image'
-import { useEffect, useRef } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
-import { useNativeDriver } from '@/components/base/motion'
+import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Couter } from '@/components/headers/Couter'
@@ -16,6 +14,7 @@ import { MyImages } from '@/shared/images'
 import { strings } from '@/shared/strings'
 import { getFirstName } from '@/shared/text'
 import { useStore } from '@/store'
+import { Swing } from './Swing'
 
 interface Props {
   /** The staff's quieter form. */
@@ -120,33 +119,6 @@ function Picture({ ring, onPress }: { ring?: boolean; onPress(): void }) {
       />
     </Press>
   )
-}
-
-const moments = Array.from({ length: 25 }, (_, step) => step / 24)
-const swing = {
-  inputRange: moments,
-  outputRange: moments.map(moment => `${(14 * Math.sin(2 * Math.PI * moment)).toFixed(2)}deg`),
-}
-
-/** Draws the eye to the alerts: back and forth without end. */
-function Swing({ children }: { children: React.ReactNode }) {
-  const turn = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    // One animation, as the phone's drawing thread can't repeat a sequence by itself. Lists wait for interactions.
-    const loop = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 1600,
-        easing: Easing.linear,
-        useNativeDriver,
-        isInteraction: false,
-      }),
-    )
-    loop.start()
-    return () => loop.stop()
-  }, [turn])
-  const rotate = turn.interpolate(swing)
-  return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>
 }
 
 const bell = textH(3.3)

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ZoomFrame } from '@/components/files/Zoom'
 import { AppImage } from '@/components/lists/AppImage'
@@ -14,11 +14,7 @@ export function QuestionPicture({ url, place, style }: { url?: string; place: nu
       style={[styles.frame, style]}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {size && (
-        <Suspense fallback={picture}>
-          <ZoomFrame key={place}>{picture}</ZoomFrame>
-        </Suspense>
-      )}
+      {size && <ZoomFrame key={place}>{picture}</ZoomFrame>}
     </View>
   )
 }

@@ -1,10 +1,9 @@
-import { Suspense, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Dialog } from '@/components/base/Dialog'
 import { Press } from '@/components/base/Press'
 import { SheetHead } from '@/components/base/SheetHead'
 import { ZoomPager } from '@/components/files/Zoom'
-import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
@@ -33,9 +32,7 @@ export function SizeChart({
       {isOpen && (
         <Dialog onClose={close} style={styles.dialog}>
           <SheetHead title="Size Chart" onClose={close} />
-          <Suspense fallback={<BottomLoader />}>
-            <ZoomPager urls={[sizeChartUrl]} onSwipeDown={close} />
-          </Suspense>
+          <ZoomPager urls={[sizeChartUrl]} onSwipeDown={close} />
         </Dialog>
       )}
     </>
