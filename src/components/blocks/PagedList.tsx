@@ -46,7 +46,7 @@ export function PagedList<Row>(props: Props<Row>) {
     [rows, groups, headingOf, columns],
   )
   const isBlank = lines.length === 0
-  const paging = useListEnd<Line<Row>>(list, isBlank)
+  const paging = useListEnd<Line<Row>>(list, lines.length)
   const renderItem = useCallback(
     ({ item }: { item: Line<Row> }) => (
       <ListLine {...item} columns={columns} joined={joined} render={renderRow} />

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { type ComponentProps, useEffect } from 'react'
-import { FlatList, RefreshControl } from 'react-native'
+import { FlatList, RefreshControl, ScrollView } from 'react-native'
 import type { Reply } from '@/services'
 import { setCRUDS } from '@/shared/rights'
 import { Text } from '../Text'
@@ -215,16 +215,26 @@ test.each([
 })
 
 test.each([
-  ['goes on while its end is in sight', 600, 3],
-  ['waits while its end is far below', 3000, 1],
-])('a list that nobody scrolls %s', async (_case, content, pages) => {
+  ['goes on while its end is in sight', 20, 3],
+  ['waits while its end is far below', 300, 1],
+  ['waits while a busy phone has not measured its rows', undefined, 1],
+])('a list that nobody scrolls %s', async (_case, height, pages) => {
   jest.useFakeTimers()
   const { load } = school(25)
   render(<List load={load} />)
-  const { onLayout, onContentSizeChange } = screen.UNSAFE_getByType(FlatList).props
-  onLayout({ nativeEvent: { layout: { height: 800 } } })
-  onContentSizeChange(400, content)
-  for (const _ of upTo(5)) await act(() => jest.advanceTimersByTimeAsync(200))
+  const scroller = screen.UNSAFE_getByType(ScrollView).props
+  act(() => {
+    scroller.onLayout({ nativeEvent: { layout: { width: 400, height: 800 } } })
+    // The height of the content while it holds nothing but the loader.
+    scroller.onContentSizeChange(400, 800)
+  })
+  for (const _ of upTo(8)) {
+    await act(() => jest.advanceTimersByTimeAsync(200))
+    if (!height) continue
+    const cells = screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onFocusCapture)
+    for (const [at, cell] of cells.entries())
+      fireEvent(cell, 'layout', { nativeEvent: { layout: { x: 0, y: at * height, width: 400, height } } })
+  }
   expect(load).toHaveBeenCalledTimes(pages)
   jest.useRealTimers()
 })

@@ -1,66 +1,48 @@
-import { useEffect, useLayoutEffect, useRef } from 'react'
-import type { FlatList, FlatListProps } from 'react-native'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
+import type { FlatList, FlatListProps, ViewToken } from 'react-native'
+import { useLatest } from '@/components/base/useLatest'
 import type { Paged } from './usePagedList'
 
-/** The end is in sight when it lies within this share of the window's height below the window. */
+/** The end is near when it lies within this share of the window's height below the window. */
 const reach = 0.5
-/** The time that new rows get to be drawn and measured, in ms. */
-const settling = 150
 
 /**
- * The properties by which a `FlatList` asks for further pages. By itself it tells of its end once for each height
- * of its content, and so never after a page that leaves the window unfilled or adds nothing to be seen.
+ * The properties by which a `FlatList` of so many lines asks for further pages. By itself it tells of its end once
+ * for each height of its content, and so never after a page that leaves the window unfilled or adds nothing to be
+ * seen. So it also asks while its last line is in view. The height can't tell that: it lags behind new lines.
  */
-export function useListEnd<Item>({ rows, busy, nextPage, failure, next }: Paged<unknown>, isBlank: boolean) {
+export function useListEnd<Item>({ rows, busy, nextPage, failure, next }: Paged<unknown>, lines: number) {
   const ref = useRef<FlatList<Item>>(null)
-  const view = useRef({ height: 0, content: 0, offset: 0, check: () => {} }).current
+  const lastInView = useRef<number | null | undefined>(undefined)
   const mayAsk = nextPage > 0 && !busy && !failure
+  const look = useLatest(() => {
+    if (mayAsk && (lines === 0 || lastInView.current === lines - 1)) next()
+  })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that has come is a reason to look again
-  useEffect(() => {
-    if (!mayAsk) return
-    if (isBlank) return next()
-    let timer: ReturnType<typeof setTimeout>
-    view.check = () => {
-      clearTimeout(timer)
-      timer = setTimeout(() => {
-        if (view.height > 0 && view.content - view.offset <= view.height * (1 + reach)) next()
-      }, settling)
-    }
-    view.check()
-    return () => {
-      clearTimeout(timer)
-      view.check = () => {}
-    }
-  }, [mayAsk, isBlank, rows, next, view])
+  useEffect(() => look.current(), [mayAsk, lines, rows, look])
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
+      lastInView.current = viewableItems[viewableItems.length - 1]?.index
+      look.current()
+    },
+    [look],
+  )
 
   // A reload leaves one page. Far down the list its end would be in sight again and again, and a failure unseen.
   const isReloading = busy === 'reload'
   useLayoutEffect(() => {
     if (!isReloading) return
-    const toTop = () => {
-      view.offset = 0
-      ref.current?.scrollToOffset({ offset: 0, animated: false })
-    }
+    const toTop = () => ref.current?.scrollToOffset({ offset: 0, animated: false })
     toTop()
     return toTop
-  }, [isReloading, view])
+  }, [isReloading])
 
   const watching: Partial<FlatListProps<Item>> = {
     onEndReached: mayAsk ? next : undefined,
     onEndReachedThreshold: reach,
-    onLayout: ({ nativeEvent }) => {
-      view.height = nativeEvent.layout.height
-      view.check()
-    },
-    onContentSizeChange: (_width, height) => {
-      view.content = height
-      view.check()
-    },
-    onScroll: ({ nativeEvent }) => {
-      view.offset = nativeEvent.contentOffset.y
-      view.check()
-    },
+    onViewableItemsChanged,
   }
   return { ref, ...watching }
 }

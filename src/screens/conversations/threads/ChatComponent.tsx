@@ -39,12 +39,11 @@ const onDrag = Platform.OS === 'web' ? 'none' : 'on-drag'
 export function ChatComponent({ chatId, chat_end, chatEndedBy, chatEndedDate, fromMeet, navigation }: Props) {
   const { pages, lines, deliver, userId, textField, whenBlank } = useThread(chatId, fromMeet)
   const files = useFileActions(navigation)
-  const paging = useListEnd<Line>(pages, lines.length === 0)
+  const paging = useListEnd<Line>(pages, lines.length)
   const [showScrolldown, setShowScrolldown] = useState(false)
 
   const toNewest = () => paging.ref.current?.scrollToOffset({ offset: 0, animated: true })
   const onScroll: FlatListProps<Line>['onScroll'] = event => {
-    paging.onScroll?.(event)
     const { y } = event.nativeEvent.contentOffset
     if (y > 250 || y <= 0) setShowScrolldown(y > 250)
   }
