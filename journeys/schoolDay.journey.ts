@@ -26,11 +26,11 @@ export const journeys: Record<string, Journey> = {
     await phone.seesNo('Absentee Details')
 
     await phone.open({ as: 'parent', open: 'AbsentHistory' })
-    const listed = phone.page.waitForResponse(/student\/absent\/list.*page=0/)
-    await phone.tap('Refresh')
-    const [newest] = (await (await listed).json()).data
-    if (newest.reason !== reason || !newest.attachment || newest.reply_msg !== 'Get well soon, Aarav!')
-      throw new Error(`The history begins with ${JSON.stringify(newest)}`)
+    await phone.page.getByText('Start date :').first().click()
+    await phone.sees(reason)
+    await phone.sees('Get well soon, Aarav!')
+    const [{ params }] = await phone.requests('student/absent/submit-leave')
+    if (!params.attachment) throw new Error('The doctor’s note was not sent.')
   },
 
   'a parent follows a feed post into the diary, narrows it to naps, and reads on to its end': async phone => {
@@ -45,6 +45,12 @@ export const journeys: Record<string, Journey> = {
       .getByText('More Details')
       .click()
     await phone.sees("Child's mood : Happy")
+    await phone.tap('Feed')
+    await phone.tap('Diary')
+    await phone.sees('Mood')
+    await phone.seesNo("Child's mood : Happy")
+    const asked = await phone.requests('school-diary/list')
+    if (asked.some(({ params }) => Number(params.page) > 0)) throw new Error('The diary paged on by itself.')
 
     for (const name of ['Filter', 'Select Type', 'Nap', 'Done', 'Apply Filters']) await phone.tap(name)
     await phone.seesNo('Mood')
