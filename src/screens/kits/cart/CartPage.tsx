@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { mayOrder } from '@/components/payments/unsettled'
+import { usePaid } from '@/components/payments/usePaid'
 import type { CartItem } from '@/store/kitCart'
 import { ShopCard } from '../views/ShopCard'
 import { TotalBar } from '../views/TotalBar'
+import { feeOfCart } from './carts'
 import type { OpenCart } from './useCart'
 
 interface Props<Line extends CartItem> {
@@ -32,6 +36,9 @@ export function CartPage<Line extends CartItem>(props: Props<Line>) {
   const { header, open, renderLine, caption = 'Total', total, button, isChanging, isPaying, children } = props
   const { lines, isLoading, failure, reload } = open
   const retry = failure ? <Retry reason={failure} onPress={reload} /> : undefined
+  const fee = feeOfCart(open.cart)
+  const isPaid = usePaid()
+  const sent = isPaid(fee) ? <QuietButton title="Payment sent" onPr={() => mayOrder(fee)} /> : undefined
   const empty = <EmptyComponent message="Your cart is empty, Please add some item in the cart first" />
   return (
     <Page>
@@ -47,7 +54,8 @@ export function CartPage<Line extends CartItem>(props: Props<Line>) {
       </View>
       {lines.length > 0 && (
         <TotalBar caption={caption} total={total}>
-          {retry ??
+          {sent ??
+            retry ??
             (button ? <SubmitButton {...button} disabled={isLoading || isChanging} /> : <BottomLoader />)}
         </TotalBar>
       )}

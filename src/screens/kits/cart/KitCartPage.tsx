@@ -17,7 +17,7 @@ import { useParentPayment } from './useParentPayment'
 export function KitCartPage({ navigation }: ParentScreen<'parentKitCheakOut'>) {
   const open = useCart(kitCart)
   const payment = useParentPayment(open, navigation)
-  const { isChanging, change } = useCartChange(open.reload)
+  const { isChanging, change } = useCartChange(open)
 
   const remove = ({ id }: KitCartLine) =>
     change(async () => {

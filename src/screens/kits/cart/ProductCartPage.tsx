@@ -21,7 +21,7 @@ import { useParentPayment } from './useParentPayment'
 export function ProductCartPage({ navigation }: ParentScreen<'cheakOutPage'>) {
   const open = useCart(productCart)
   const payment = useParentPayment(open, navigation)
-  const { isChanging, change } = useCartChange(open.reload)
+  const { isChanging, change } = useCartChange(open)
 
   const setQuantity = ({ id }: ProductCartLine, qty: number) =>
     change(() => Services.parentKitOrderCartDetailUpdate({ qty, id }), { loader: false })

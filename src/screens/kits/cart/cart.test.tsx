@@ -63,25 +63,73 @@ test('a failed payment is reported and told in the service’s words', async () 
   expect(route().name).toBe('kitOrdering')
 })
 
-test('a cart that is paid but not yet booked is ordered again in no way', async () => {
-  checkoutsEnd()
-  service.fail('parentProcessProductPayement')
-  await open('cheakOutPage')
-  await payBy('Pay', 'UPI')
-  shows('Payment received')
-  await press('Ok')
-  await pass(4800)
-  await payBy('Pay', 'Cash On Delivery')
-  shows('Payment received')
-  await press('Ok')
-  await pass(4800)
+test.each([
+  ['cheakOutPage', 'Pay', 'parentProcessProductPayement', 'parentKitOrderCartDetailUpdate'],
+  ['CheckOutPage', 'Place Order', 'schoolProcessKitOrderingPaymentAdmin', 'kitOrderingCartUpdate'],
+] as const)(
+  '%s, paid but not yet booked, is neither ordered again nor changed',
+  async (name, button, report, update) => {
+    checkoutsEnd()
+    service.fail(report)
+    await open(name)
+    await payBy(button, 'UPI')
+    shows('Payment received')
+    await press('Ok')
+    await pass(4800)
+    expect(screen.queryByText(button)).toBeNull()
+    await press('Increase')
+    shows(/^This cart is paid/)
+    expect(service.sent(update)).toEqual([])
 
-  service.mend()
-  await payBy('Pay', 'Wallet')
-  shows('Payment recorded')
-  expect(service.sent('parentCreateProductOrder')).toHaveLength(1)
-  expect(service.sent('parentKitOrderProductStore')).toEqual([])
-})
+    service.mend()
+    await press('OK', 'Payment sent')
+    shows('Payment recorded')
+    shows(empty)
+  },
+)
+
+test.each(['Cash On Delivery', 'Wallet'])(
+  'a paid cart whose report was refused is booked, not ordered again by %s',
+  async method => {
+    checkoutsEnd()
+    service.refuse('parentProcessProductPayement', 'Busy')
+    await open('cheakOutPage')
+    await payBy('Pay', 'UPI')
+    shows('Payment not recorded')
+    await press('Ok')
+    await pass(4800)
+
+    service.mend()
+    await payBy('Pay', method)
+    shows('Payment recorded')
+    expect(service.sent('parentCreateProductOrder')).toHaveLength(1)
+    expect(service.sent('parentKitOrderProductStore')).toEqual([])
+  },
+)
+
+test.each([
+  ['an add', 'addToCart', 'parentKitOrderCartDetailStore', ['Add To Cart', 'Cart'], 'Pay', '₹429.9'],
+  [
+    'the changes of its last visit',
+    'AddProductToCart',
+    'kitOrderingCartUpdate',
+    ['Cart', 'Increase', 'Increase', 'Back, Checkout', 'Cart'],
+    'Place Order',
+    '₹4480',
+  ],
+] as const)(
+  'a checkout that opens during %s waits with its button',
+  async (_case, name, call, presses, button, total) => {
+    await open(name, { params: { item: { product_id: 2 } } })
+    const answer = service.hang(call)
+    await press(...presses)
+    expect(screen.queryByRole('button', { name: button, disabled: false })).toBeNull()
+    await answer()
+    await pass()
+    shows(total)
+    expect(screen.getByRole('button', { name: button })).toBeEnabled()
+  },
+)
 
 test('the product cart waits for each change, and removes the line that was pressed', async () => {
   await open('cheakOutPage')

@@ -1,4 +1,4 @@
-import type { Payment } from '@/components/payments/payment'
+import type { Fee, Payment } from '@/components/payments/payment'
 import { type Reply, Services } from '@/services'
 import type { Action, RootState } from '@/store'
 import type { CartItem } from '@/store/kitCart'
@@ -24,6 +24,9 @@ export interface Cart<Line extends CartItem = CartItem> {
   /** How it is paid online; gateway "1" has orders of its own. */
   online(lines: Line[], isRazorpay: boolean): Pick<Payment, 'record_id' | 'order' | 'confirm' | 'fail'>
 }
+
+/** The cart as a kept payment knows it. */
+export const feeOfCart = ({ name }: Pick<Cart, 'name'>): Fee => ({ moduleId: KIT_MODULE, recordId: name })
 
 const idsOf = (lines: CartItem[]) => JSON.stringify(lines.map(({ id }) => id))
 

@@ -3,12 +3,13 @@ import { failureText } from '@/services'
 import { type Action, send, senderOfAccount } from '@/store'
 import type { CartItem } from '@/store/kitCart'
 import type { Cart } from './carts'
+import { changesOf } from './changeCart'
 
 const newest = new Map<string, Promise<string | undefined>>()
 
 /**
- * Brings a cart's lines into the store. It ends with the newest load of that cart, whoever began it, and gives the
- * reason if that got no answer; the lines stay as they were then.
+ * Brings a cart's lines into the store, after the changes that are under way. It ends with the newest load of that
+ * cart, whoever began it, and gives the reason if that got no answer; the lines stay as they were then.
  */
 export function loadCart<Line extends CartItem>(cart: Cart<Line>) {
   const sendOwn = senderOfAccount()
@@ -17,7 +18,8 @@ export function loadCart<Line extends CartItem>(cart: Cart<Line>) {
     if (!lines) return failureText(undefined)
     sendOwn(cart.holding(lines))
   }
-  const mine: Promise<string | undefined> = cart.list().then(
+  const listed = changesOf(cart)?.then(cart.list) ?? cart.list()
+  const mine: Promise<string | undefined> = listed.then(
     reply => end(rowsOf(reply)),
     // A service may answer an empty cart with a refusal.
     message => end(message ? [] : undefined),

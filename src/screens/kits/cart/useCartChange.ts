@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react'
 import { useAction } from '@/components/blocks/useAction'
+import type { CartItem } from '@/store/kitCart'
+import { changeCart } from './changeCart'
+import type { OpenCart } from './useCart'
 
 /**
  * One change of a parent's cart at a time, which lasts until the cart is loaded anew. That follows a failure too: the
  * service may have taken a change whose answer was lost.
  */
-export function useCartChange(reload: () => Promise<void>) {
+export function useCartChange<Line extends CartItem>({ cart, reload }: OpenCart<Line>) {
   const { run } = useAction()
   const [isChanging, setChanging] = useState(false)
   const isRunning = useRef(false)
@@ -14,7 +17,7 @@ export function useCartChange(reload: () => Promise<void>) {
     if (isRunning.current) return
     isRunning.current = true
     setChanging(true)
-    const isTaken = await run(() => call().then(reload), { loader })
+    const isTaken = await run(() => changeCart(cart, call).then(reload), { loader })
     if (!isTaken) await reload()
     isRunning.current = false
     setChanging(false)

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
-import { store } from '@/store'
+import { type Action, store } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { countOf } from '../prices'
 import type { SchoolCartLine } from '../records'
 import { schoolCart } from './carts'
+import { changeCart, objectionToChange } from './changeCart'
 import { changeStoredCart } from './loadCart'
 
 type Call = () => Promise<unknown>
@@ -18,12 +19,7 @@ export function useLineChanges(reload: () => void) {
   const [waiting] = useState(() => new Map<string, Call | undefined>())
   const [isBusy, setBusy] = useState(false)
 
-  async function tellService(id: Id, call: Call) {
-    const key = String(id)
-    const isRunning = waiting.has(key)
-    waiting.set(key, call)
-    if (isRunning) return
-    setBusy(true)
+  async function sendInTurn(key: string) {
     const { userId } = store.getState().UserReducer
     for (let next = waiting.get(key); next; next = waiting.get(key)) {
       waiting.set(key, undefined)
@@ -31,6 +27,18 @@ export function useLineChanges(reload: () => void) {
       if (store.getState().UserReducer.userId !== userId) break
     }
     waiting.delete(key)
+  }
+
+  async function changeLine(id: Id, change: Action, call: Call) {
+    const objection = objectionToChange(schoolCart)
+    if (objection) return alert(objection)
+    changeStoredCart(schoolCart, change)
+    const key = String(id)
+    const isRunning = waiting.has(key)
+    waiting.set(key, call)
+    if (isRunning) return
+    setBusy(true)
+    await changeCart(schoolCart, () => sendInTurn(key))
     if (waiting.size > 0) return
     reload()
     setBusy(false)
@@ -39,17 +47,16 @@ export function useLineChanges(reload: () => void) {
   function increaseDecreaseQuantity({ id, variant_id, option_id }: SchoolCartLine, step: 1 | -1) {
     const lines = schoolCart.linesIn(store.getState())
     const qty = countOf(lines.find(line => sameId(line.id, id))?.qty) + step
-    changeStoredCart(
-      schoolCart,
-      schoolCart.holding(lines.map(line => (sameId(line.id, id) ? { ...line, qty } : line))),
+    const changed = lines.map(line => (sameId(line.id, id) ? { ...line, qty } : line))
+    changeLine(id, schoolCart.holding(changed), () =>
+      Services.kitOrderingCartUpdate({ variant_id, option_id, qty, id }),
     )
-    tellService(id, () => Services.kitOrderingCartUpdate({ variant_id, option_id, qty, id }))
   }
 
-  function remove({ id }: SchoolCartLine) {
-    changeStoredCart(schoolCart, { type: 'REMOVE_FROM_CART', payload: { id } })
-    tellService(id, () => Services.cartDetailDeleteAdmin({ id }))
-  }
+  const remove = ({ id }: SchoolCartLine) =>
+    changeLine(id, { type: 'REMOVE_FROM_CART', payload: { id } }, () =>
+      Services.cartDetailDeleteAdmin({ id }),
+    )
 
   return { isBusy, increaseDecreaseQuantity, remove }
 }

@@ -10,8 +10,9 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
-import { send, useStore } from '@/store'
+import { useStore } from '@/store'
 import { kitCart } from '../cart/carts'
+import { addTo } from '../cart/changeCart'
 import { type KitChoices, kitItemPrice, kitTotal } from '../prices'
 import { entriesOf, type KitDetail, type KitItem } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
@@ -51,7 +52,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
       price: kitItemPrice(item, chosen[at]) ?? null,
     }))
     const fields = { student_id, kit_id, order_data: JSON.stringify(lines), total_amount: total, kit_number }
-    return run(() => Services.parentKitOrderKitCartDetailStore(fields).then(() => send(kitCart.changed)), {
+    return run(() => addTo(kitCart, () => Services.parentKitOrderKitCartDetailStore(fields)), {
       ok: goToCart,
     })
   }

@@ -3,8 +3,8 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { price } from '@/components/blocks/money'
 import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
-import { send } from '@/store'
 import { productCart } from '../cart/carts'
+import { addTo } from '../cart/changeCart'
 import { paiseIn, plainPrice } from '../prices'
 import type { ShopProduct } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
@@ -27,9 +27,7 @@ export function ParentProduct({ navigation, route }: ParentScreen<'addToCart'>) 
       priceLine={(unitPrice, qty) =>
         isFilled(unitPrice) ? plainPrice(qty * paiseIn(unitPrice)) : price(undefined)
       }
-      addToCart={fields =>
-        Services.parentKitOrderCartDetailStore(fields).then(() => send(productCart.changed))
-      }
+      addToCart={fields => addTo(productCart, () => Services.parentKitOrderCartDetailStore(fields))}
       goToCart={goToCart}
     />
   )

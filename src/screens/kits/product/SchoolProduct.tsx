@@ -2,8 +2,8 @@ import type { StaffScreen } from '@/app/routes'
 import { price } from '@/components/blocks/money'
 import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
-import { send } from '@/store'
 import { schoolCart } from '../cart/carts'
+import { addTo } from '../cart/changeCart'
 import type { ShopProduct } from '../records'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
 import { ProductDetail } from './ProductDetail'
@@ -18,7 +18,7 @@ export function SchoolProduct({ navigation, route }: StaffScreen<'AddProductToCa
       record={record}
       leastOf={product => product.quantity}
       priceLine={price}
-      addToCart={fields => Services.cartDetailStoreAdmin(fields).then(() => send(schoolCart.changed))}
+      addToCart={fields => addTo(schoolCart, () => Services.cartDetailStoreAdmin(fields))}
       goToCart={() => navigation.navigate('CheckOutPage', undefined, { pop: true })}
     />
   )

@@ -75,7 +75,9 @@ export function KitOrdering({ navigation }: ParentScreen<'kitOrdering'>) {
         title="Kit Ordering"
         isTabSelect={isKitTab}
         onBack={navigation.goBack}
-        onRightPress={() => navigation.navigate(isKitTab ? 'parentKitCheakOut' : 'cheakOutPage')}
+        onRightPress={() =>
+          navigation.navigate(isKitTab ? 'parentKitCheakOut' : 'cheakOutPage', undefined, { pop: true })
+        }
       />
       {hasSwitch && !isBare && (
         <TopTabs text1="Kit" text2="Products" isTabSelect={isKitTab} onSelectTab={tab => choose(tab === 1)} />
