@@ -15,8 +15,14 @@ export const journeys: Record<string, Journey> = {
     await worksheet
 
     await phone.open({ as: 'student', open: 'E_learning' })
-    await tapAll(phone, 'Assessment', 'Counting quickly', 'Yes', 'Option A', 'Next')
     phone.allows(/Failed to load resource/)
+    await phone.context.route(/files\/question/, route => route.abort())
+    await tapAll(phone, 'Assessment', 'Counting quickly', 'Yes')
+    await phone.sees('The question could not be loaded.')
+    await phone.context.unroute(/files\/question/)
+    await phone.tap('Retry')
+    await phone.seesNo('The question could not be loaded.')
+    await tapAll(phone, 'Option A', 'Next')
     await phone.school('faults', { on: 'post student/elarning/assessment/submit/question', as: '503' })
     await phone.tap('Option D')
     await phone.sees('Answers not saved yet: 1')

@@ -8,6 +8,8 @@ export interface PictureProps {
   style?: StyleProp<ViewStyle>
   resizeMode?: 'cover' | 'contain'
   placeholderSource?: ImageProps['source']
+  /** For a picture that its reader can't do without. */
+  onError?: () => void
 }
 
 const keyOf = (source: ImageProps['source']) =>
@@ -27,7 +29,10 @@ export function AppLazyImageLoadComponent({ source, style, resizeMode = 'cover',
         placeholderContentFit={resizeMode}
         contentFit={resizeMode}
         recyclingKey={typeof wanted === 'string' ? wanted : undefined}
-        onError={() => setFailed(wanted)}
+        onError={() => {
+          setFailed(wanted)
+          rest.onError?.()
+        }}
         style={StyleSheet.absoluteFill}
       />
     </View>
