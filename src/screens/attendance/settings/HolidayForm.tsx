@@ -49,6 +49,7 @@ export function HolidayForm({ id, goBack }: { id?: Id; goBack(): void }) {
     <FormPage
       header={<Header isBack title={isNew ? 'Add Holiday' : 'Edit Holiday'} onBack={goBack} />}
       form={form}
+      footer={<SubmitButton title={strings.save} isLoading={classes.loading} onPr={form.submit} />}
     >
       <Ticks
         title="Weekly Holiday"
@@ -77,7 +78,6 @@ export function HolidayForm({ id, goBack }: { id?: Id; goBack(): void }) {
             onChange={chosen => set({ classes: chosen })}
           />
         ))}
-      <SubmitButton title={strings.save} isLoading={classes.loading} onPr={form.submit} />
     </FormPage>
   )
 }

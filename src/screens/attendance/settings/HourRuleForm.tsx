@@ -47,9 +47,9 @@ export function HourRuleForm({ id, goBack }: { id?: Id; goBack(): void }) {
     <FormPage
       header={<Header isBack title={isNew ? 'Hour Setting' : 'Edit hour settings'} onBack={goBack} />}
       form={form}
+      footer={<SubmitButton title={strings.save} onPr={form.submit} />}
     >
       <FormFields rows={fields} form={form} />
-      <SubmitButton title={strings.save} onPr={form.submit} />
     </FormPage>
   )
 }
