@@ -56,9 +56,10 @@ function CollectedRow({ receipt }: { receipt: CollectionReportRow }) {
           Number(receipt_date) > 0 && Utils.convertToHumanReadableDate(Number(receipt_date)),
           receipt.status,
         ]}
-        besideName={isFilled(amount) && <Text kind="amount" tone="school">{`INR ${amount} `}</Text>}
         end={<Glyph name={isOpen ? 'down' : 'forward'} size={18} />}
-      />
+      >
+        {isFilled(amount) && <Text kind="amount" tone="school">{`INR ${amount} `}</Text>}
+      </PersonRow>
       {isOpen && (
         <Facts
           layout="end"

@@ -69,6 +69,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
     <FormPage
       header={<Header isBack title="Collect Fee" onBack={navigation.goBack} />}
       form={{ missing: plan.data ? undefined : plan }}
+      beside={[modes, { retry: settings.failure ? settings.reload : undefined }]}
     >
       {isFilled(student_name) && <Text kind="heading">{student_name}</Text>}
       <TextField

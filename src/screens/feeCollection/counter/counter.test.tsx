@@ -60,6 +60,34 @@ test('a failed late fee is asked for again, and too much is cut to the pending f
   expect(sentFees()).toMatchObject([{ total_collect_amount: '34301' }])
 })
 
+test('no more is booked than was handed over, where the service counts more as pending than the plan', async () => {
+  service.answer('getStudentFeetAdmin', {
+    student_id: 1181,
+    receipt_no: 'AS-1001',
+    pending_fee: '34101',
+    arr_class_fee_type: [{ fee_type_id: 1 }],
+    scheduledata: service.school.fees
+      .instalmentsOf(1181, service.school.currentYear)
+      .map(({ id, name }) => ({ id: String(id), name })),
+  })
+  await chooseThirdInstalment()
+  await type('Enter Amount', '34200')
+  expect(screen.getByText('₹17449.50')).toBeOnTheScreen()
+  await press('Collect')
+  expect(sentFees()).toMatchObject([{ total_collect_amount: '34200' }])
+})
+
+test('a form that opened without the service gets its modes and the receipt note with one "Retry"', async () => {
+  service.refuse('getStudentFeetAdmin', 'Try later')
+  service.refuse('getFeePaymentModeDropdown', 'Try later')
+  service.refuse('showFeeSettingAdmin', 'Try later')
+  await open('PayFee')
+  service.mend()
+  await press('Retry')
+  expect(screen.queryByText('Try later')).toBeNull()
+  expect(screen.getByDisplayValue(`${service.school.feeSettings.fee_receipt_note}`)).toBeOnTheScreen()
+})
+
 test('a chosen year is confirmed first, and a used receipt number is refused in the service’s words', async () => {
   const year = service.school.years[1]
   await setDataInStorage(StorageKeys.FEES_YEAR, JSON.stringify(year))

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { isFilled } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
+import { type Amount, paise } from '@/components/blocks/money'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
@@ -16,6 +16,22 @@ import {
 } from './collection'
 
 type Answer<Name extends keyof Answers> = NonNullable<Answers[Name]>
+
+/** Which later instalments the amount reaches, and whether it is more than is `pending`. */
+async function lookUpAdvance(entry: Entry, known: Answers, pending: Amount, year: Id) {
+  const ask = async (ceiling: Amount) => {
+    const { request, isCapped } = advanceRequestOf(entry, known, ceiling, year)
+    const reply = await Services.studentFeeAdvanceInstallmentDetailAdmin<
+      Answer<'advance'>['instalments'],
+      { pending_fee?: Amount }
+    >(request)
+    return { ...reply, data: { instalments: listOf(reply.data), pending_fee: reply.pending_fee, isCapped } }
+  }
+  const first = await ask(pending)
+  const { isCapped, pending_fee } = first.data
+  // With its fines the service may count more as pending than the form knew. That must never raise what was handed over.
+  return isCapped && paise(pending_fee) > typedAmount(entry.amount) ? ask(pending_fee) : first
+}
 
 /**
  * Asks the service about what stands in the form. Each answer is kept under what it was asked for, so one that comes
@@ -46,18 +62,13 @@ export function useAnswers(entry: Entry, plan: FeePlan | undefined, year: Id) {
   // Each look-up tells the pending fee anew, as the service counts it for this schedule and date.
   const told = useRef<{ choice: string; pending: Amount }>(undefined)
   const advance = useRecord<Answer<'advance'>>(
-    async () => {
-      const pending = told.current?.choice === choice ? told.current.pending : plan?.pending_fee
-      const { request, isCapped } = advanceRequestOf(entry, known, pending, year)
-      const reply = await Services.studentFeeAdvanceInstallmentDetailAdmin<
-        Answer<'advance'>['instalments'],
-        { pending_fee?: Amount }
-      >(request)
-      return {
-        ...reply,
-        data: { instalments: listOf(reply.data), pending_fee: reply.pending_fee, isCapped },
-      }
-    },
+    () =>
+      lookUpAdvance(
+        entry,
+        known,
+        told.current?.choice === choice ? told.current.pending : plan?.pending_fee,
+        year,
+      ),
     { key: `${typedAmount(entry.amount)} for ${choice}`, skip: !figuresOf(entry, known)?.isAdvance },
   )
   const pending = advance.data?.pending_fee

@@ -37,7 +37,11 @@ export function AddExpance({ navigation, route }: StaffScreen<'AddExpance'>) {
     fail: { title: 'Error' },
   })
   return (
-    <FormPage header={<HeaderWithCart isBack title="Add Expense" onBack={navigation.goBack} />} form={form}>
+    <FormPage
+      header={<HeaderWithCart isBack title="Add Expense" onBack={navigation.goBack} />}
+      form={form}
+      beside={[choices.types, choices.modes]}
+    >
       <ExpenseFields
         form={form}
         {...choices}

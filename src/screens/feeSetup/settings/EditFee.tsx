@@ -55,7 +55,11 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
   }
 
   return (
-    <FormPage header={<Header isBack title="Setting Fees" onBack={navigation.goBack} />} form={form}>
+    <FormPage
+      header={<Header isBack title="Setting Fees" onBack={navigation.goBack} />}
+      form={form}
+      beside={[feeTypes]}
+    >
       {switches.map(([name, label]) => (
         <View key={name} style={styles.ruled}>
           <RadioField

@@ -47,7 +47,11 @@ export function AddExpensesFee({ navigation, route }: StaffScreen<'AddExpencesFe
   })
   const title = id ? 'Edit Expense' : 'Add Expense'
   return (
-    <FormPage header={<Header isBack title={title} onBack={navigation.goBack} />} form={form}>
+    <FormPage
+      header={<Header isBack title={title} onBack={navigation.goBack} />}
+      form={form}
+      beside={[choices.types, choices.modes]}
+    >
       <ExpenseFields startOfDay form={form} words={words} {...choices} />
       <SubmitButton title={title} isLoading={form.busy} onPr={form.submit} />
     </FormPage>

@@ -1,7 +1,7 @@
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
 import type { SetupRecord, SetupTab } from './tabs'
@@ -17,7 +17,7 @@ export function useSetupList(tab: SetupTab, edit: (tab: SetupTab, row: SetupReco
 
   const open = (row: SetupRecord): void => {
     if (tab.unmarksAtEdit) menu.row(row).onUnmark()
-    access.guard('hasUpdateAccess', () => edit(tab, row), "Sorry! You don't have the permission to edit.")
+    access.guard(editRight.needs, () => edit(tab, row), editRight.refusal)
   }
   const remove = (ids: Id[]) =>
     run(() => Services[tab.remove]({ id: JSON.stringify(ids) }), {

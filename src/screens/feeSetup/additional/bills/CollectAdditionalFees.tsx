@@ -51,7 +51,11 @@ export function CollectAdditionalFees({ navigation, route }: StaffScreen<'Collec
   )
 
   return (
-    <FormPage header={<HeaderWithCart isBack title={bill.fee_name} onBack={navigation.goBack} />} form={form}>
+    <FormPage
+      header={<HeaderWithCart isBack title={bill.fee_name} onBack={navigation.goBack} />}
+      form={form}
+      beside={[modes]}
+    >
       <PickerField
         required
         label="Payment Mode"

@@ -6,7 +6,7 @@ import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
@@ -46,12 +46,12 @@ export function AdditionalFees({ navigation }: StaffScreen<'AdditionalFees'>) {
     })
   const flip = ({ id, status }: AdditionalFeeCategory) =>
     access.guard(
-      'hasUpdateAccess',
+      editRight.needs,
       () =>
         run(() => Services.additionalFeeCategoryChangeStatusAdmin({ id }), {
           ok: () => categories.change(id, { status: sameId(status, 0) ? '1' : '0' }),
         }),
-      "Sorry! You don't have the permission to edit.",
+      editRight.refusal,
     )
 
   return (

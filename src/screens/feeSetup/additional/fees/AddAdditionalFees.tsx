@@ -49,7 +49,11 @@ export function AddAdditionalFees({ navigation, route }: StaffScreen<'AddAdditio
   })
   const { values, set } = form
   return (
-    <FormPage header={<HeaderWithCart isBack title="Add Fee" onBack={navigation.goBack} />} form={form}>
+    <FormPage
+      header={<HeaderWithCart isBack title="Add Fee" onBack={navigation.goBack} />}
+      form={form}
+      beside={[categories]}
+    >
       <TextField
         required
         label="Fees Name"
