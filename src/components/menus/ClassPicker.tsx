@@ -216,6 +216,8 @@ function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean
   )
 }
 
+const askForClass = () => alert('Please select class first')
+
 function Pair({
   selectedName,
   SelectedSection,
@@ -251,7 +253,8 @@ function Pair({
           height={wording.pairHeight}
           busy={isWaiting}
           data={sections}
-          onPress={sections.length > 0 ? undefined : () => alert('Please select class first')}
+          failure={sections.failure}
+          onPress={sections.length > 0 ? undefined : (sections.retry ?? askForClass)}
           onPick={({ id = null, name }) => {
             setSectionName(name)
             setSectionID?.(id)

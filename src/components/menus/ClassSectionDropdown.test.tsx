@@ -5,7 +5,10 @@ import { send } from '@/store'
 import { ClassSectionDropdown } from './ClassSectionDropdown'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn() }))
-jest.mock('@/services', () => ({ Services: { getsectionDropdown: jest.fn() } }))
+jest.mock('@/services', () => ({
+  Services: { getsectionDropdown: jest.fn() },
+  failureText: (reason: Error) => reason.message,
+}))
 
 type Answer = (sections: { id: number; name: string }[] | Error) => Promise<void>
 
@@ -41,9 +44,11 @@ function pick(field: string, entry: string) {
   pass()
 }
 
-test('only the class picked last fills the sections, and a failed answer leaves none', async () => {
+test('only the class picked last fills the sections, and a failed answer leaves none until it is asked for again', async () => {
   const [setClassID, setSectionID] = [jest.fn(), jest.fn()]
   render(<ClassSectionDropdown setClassID={setClassID} setSectionID={setSectionID} />)
+  fireEvent.press(screen.getByText('Select Section'))
+  expect(alert).toHaveBeenCalledWith('Please select class first')
   pick('Select Class', 'Nursery')
   pick('Nursery', 'Class I')
   expect(setClassID.mock.calls).toEqual([[5], [6]])
@@ -55,8 +60,10 @@ test('only the class picked last fills the sections, and a failed answer leaves 
   pick('Class I', 'Nursery')
   expect(screen.queryByText('Lotus')).toBeNull()
   await answers[2](new Error('offline'))
-  fireEvent.press(screen.getByText('Select Section'))
-  expect(alert).toHaveBeenCalledWith('Please select class first')
+  fireEvent.press(screen.getByText(/^offline/))
+  await answers[3]([{ id: 51, name: 'Rose' }])
+  pick('Select Section', 'Rose')
+  expect(setSectionID).toHaveBeenLastCalledWith(51)
 })
 
 test('another class empties the sections chosen for the one before', async () => {

@@ -10,6 +10,8 @@ interface Props<Entry extends Option> {
   faded?: boolean
   height?: number
   busy?: boolean
+  /** Why there is nothing to pick from. */
+  failure?: string
   data?: Entry[] | null
   onPick: (picked: Picked<Entry>) => void
   /** Shows its text and opens nothing. */

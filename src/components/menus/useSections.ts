@@ -1,33 +1,33 @@
 import { useCallback, useRef, useState } from 'react'
 import type { Id, Option } from '@/components/base/options'
+import type { Options } from '@/components/blocks/useOptions'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
-import { Services } from '@/services'
+import { failureText, Services } from '@/services'
 
 /**
  * The sections of the class asked for last. They are emptied at once, so that no class is ever saved with a
- * section of another; a class whose sections don't come has none.
+ * section of another; where they don't come, the empty list says why and can be asked for again.
  */
 export function useSections() {
-  const [sections, setSections] = useState<Option[]>([])
+  const [sections, setSections] = useState<Options<Option>>([])
   const [loading, setLoading] = useState(false)
   const asked = useRef(0)
   const whileShown = useWhileShown()
 
   const load = useCallback(
-    (classId: Id | string, then?: (sections: Option[]) => void) => {
+    function ask(classId: Id | string, then?: (sections: Option[]) => void) {
       const turn = ++asked.current
       setSections([])
       setLoading(true)
-      const end = whileShown((found: unknown) => {
+      const end = whileShown((current: Options<Option>) => {
         if (turn !== asked.current) return
-        const current: Option[] = Array.isArray(found) ? found : []
         setSections(current)
         setLoading(false)
-        then?.(current)
+        if (!current.failure) then?.(current)
       })
       Services.getsectionDropdown<Option[]>({ class_id: classId }).then(
-        ({ data }) => end(data),
-        () => end([]),
+        ({ data }) => end(Array.isArray(data) ? data.filter(row => row != null) : []),
+        reason => end(Object.assign([], { failure: failureText(reason), retry: () => ask(classId, then) })),
       )
     },
     [whileShown],

@@ -67,6 +67,16 @@ test('a scheduled meeting needs its date, an instant one doesn’t', async () =>
   ])
 })
 
+test('sections that fail to come are asked for again, and the stored ones are still chosen', async () => {
+  service.refuse('getsectionDropdown', 'Sections are closed')
+  await open('AddVirtualClass')
+  service.mend()
+  await press(/^Sections are closed/)
+  expect(screen.queryByText(/^Sections are closed/)).toBeNull()
+  const { sectionIds } = service.school.meetings[0].audience
+  expect(screen.getByLabelText(`Section ${sectionIds.length} selected`)).toBeOnTheScreen()
+})
+
 test('a new meeting needs the right to add', async () => {
   await open('AddVirtualClass', { ...mayOnlyList, params: undefined })
   await press('Create Meeting')
