@@ -39,7 +39,7 @@ function seen({ school }: Ask, entry: DiaryEntry, student: Student) {
 function fieldsOf({ params, files }: Ask): Partial<DiaryEntry> {
   const clock = (name: string) =>
     params[`${name}hour`] &&
-    `${params[`${name}hour`]}:${params[`${name}minutes`] || '00'} ${params[`${name}time_zone`] ?? 'AM'}`
+    `${params[`${name}hour`].padStart(2, '0')}:${params[`${name}minutes`] || '00'} ${params[`${name}time_zone`] ?? 'AM'}`
   const fields = {
     kind: params.activity_type,
     option: params.activity_option,

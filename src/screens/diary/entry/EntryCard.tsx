@@ -25,6 +25,9 @@ export interface ShownEntry {
   document_name?: string | null
 }
 
+/** On a narrow phone a long caption wraps, and its colon must not stand alone. */
+const unbroken = (caption: string) => caption.replace(' :', '\u00a0:')
+
 /** What an entry says. A field without a value has no line. */
 export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload(url: string): void }) {
   const { activity_name, message, food_percentage, document_name } = entry
@@ -37,14 +40,14 @@ export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload
           ['Sleep time : ', entry.sleep_time],
           ['Wakeup time : ', entry.wakeup_time],
           isFilled(entry.created_at) && ['Published at : ', <Moment key="moment" text={entry.created_at} />],
-          ['Time of update : ', entry.time_of_update],
+          [unbroken('Time of update : '), entry.time_of_update],
           isFilled(message) && [
             'Message : ',
             <AppText key="message" style={TextKinds.label}>
               {message}
             </AppText>,
           ],
-          ['Food percentage : ', food_percentage !== 0 && food_percentage],
+          [unbroken('Food percentage : '), food_percentage !== 0 && food_percentage],
         ]}
       />
       {isFilled(document_name) && (

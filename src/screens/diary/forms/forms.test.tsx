@@ -112,7 +112,7 @@ test.each([
   const entry = service.school.diary.find(({ id }) => id === SelectedID)
   if (entry?.kind !== kind) throw new Error(`The sample's entry ${SelectedID} is no ${kind}.`)
   // A length that the form doesn't offer, and a time that it can't read.
-  if (kind === 'Naps') Object.assign(entry, { option: 'Catnap', sleepTime: '1:40 PM', wakeupTime: 'at two' })
+  if (kind === 'Naps') Object.assign(entry, { option: 'Catnap', sleepTime: '01:40 PM', wakeupTime: 'at two' })
   const before = service.school.diary.map(each => ({ ...each }))
   await open(kind, { params: { SelectedID } })
   await type(/^Enter (message|note)$/i, 'Corrected')

@@ -13,7 +13,7 @@ import { useAction } from '@/components/blocks/useAction'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useRowMenu } from '@/components/blocks/useRowMenu'
+import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { AddButton } from '@/components/buttons/AddButton'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { KindIcon } from '@/components/diary/KindIcon'
@@ -61,12 +61,7 @@ export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
   const menu = useRowMenu(
     entries,
     [
-      {
-        name: 'Edit',
-        needs: 'hasUpdateAccess',
-        refusal: "Sorry! You don't have the permission to edit.",
-        run: edit,
-      },
+      { name: 'Edit', ...editRight, run: edit },
       { name: 'Delete', needs: 'hasDeleteAccess', run: remove },
     ],
     { access },

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { memo, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { TickBox } from '@/components/buttons/TickBox'
@@ -104,11 +104,24 @@ const Group = memo(
     branch.ids.every(id => old.chosen.has(id) === chosen.has(id)),
 )
 
+const PORTION = 20
+const WINDOW = 400
+
+/** A virtual list can't lie in a scrolling page, so the students are drawn in portions, ahead of the scrolling. */
 function Students({ branch: { students }, chosen, look, selectSpecificStudent }: GroupProps) {
+  const [drawn, setDrawn] = useState(PORTION)
   if (students.length === 0) return <EmptyComponent />
   return (
-    <ScrollView nestedScrollEnabled style={styles.students}>
-      {students.map((student, position) => {
+    <ScrollView
+      nestedScrollEnabled
+      style={styles.students}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
+        const isNearEnd = contentSize.height - contentOffset.y < 2 * WINDOW
+        if (isNearEnd && drawn < students.length) setDrawn(drawn + PORTION)
+      }}
+    >
+      {students.slice(0, drawn).map((student, position) => {
         const key = `${position} ${student.id}`
         return selectSpecificStudent ? (
           <StudentChoice
@@ -155,5 +168,5 @@ const styles = StyleSheet.create({
   },
   indented: { paddingLeft: Space.large },
   title: { flex: 1, justifyContent: 'center', paddingLeft: Space.large, paddingVertical: Space.tiny },
-  students: { maxHeight: 400 },
+  students: { maxHeight: WINDOW },
 })

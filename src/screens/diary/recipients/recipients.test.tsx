@@ -1,4 +1,5 @@
 import { open, press, route, screen, service } from '@test/app'
+import { fireEvent } from '@testing-library/react-native'
 import { Colors } from '@/shared/colors'
 
 const student = (id: number, name: string) => ({ id, student_id: id + 100, student_name: name })
@@ -55,6 +56,19 @@ test('only the tab on show is posted, never to nobody, and a refusal keeps the c
   await answer()
   const posted = { activity_for: '2', student_id: '[104]' }
   expect(service.sent('addDiaryAdmin')).toMatchObject([posted, posted])
+})
+
+test('a large group is drawn as it is scrolled, and is chosen whole', async () => {
+  const students = Array.from({ length: 45 }, (_, at) => student(at, `Child ${at + 1}`))
+  service.answer('diaryDaycareStudentListAdmin', [{ daycare_category_name: 'Toddlers', students }])
+  await open('PostActivity')
+  await press('Daycare', 'Toddlers', 'Selct All Students')
+  expect(screen.queryByText('Child 45')).toBeNull()
+  for (const height of [1200, 2400])
+    fireEvent.scroll(screen.getByText('Child 1'), {
+      nativeEvent: { contentOffset: { y: height - 400 }, contentSize: { height } },
+    })
+  expect(box('Child 45')).toBeChecked()
 })
 
 test('a daycare can post while the school’s list fails', async () => {
