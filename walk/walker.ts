@@ -33,8 +33,10 @@ const folder = 'shots/walk'
 const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen', 'NewTab']
 /** An applicant's pages stand in place of the home: their buttons lead on, or start the app anew. */
 const admission = ['AdmissionConfirmed', 'AdmissionRejected', 'PaymentSuccess', 'PaymentFailed']
+/** These have no header: the system's own back action leaves them. */
+const headless = ['DayActivities', 'DayRoutines', 'DayConfigurations', 'Portfolio']
 const needsWayBack = ({ side, name }: OpenRoute) =>
-  !side.endsWith('Tabs') && ![...beginnings, ...admission].includes(name)
+  !side.endsWith('Tabs') && ![...beginnings, ...admission, ...headless].includes(name)
 
 /** Visits screens in every weather and writes down what a person would complain about. */
 export class Walker {

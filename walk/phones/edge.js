@@ -72,8 +72,9 @@ jest.mock('@react-native-firebase/messaging', () => ({
   onNotificationOpenedApp: () => () => {},
   onMessage(_messaging, listener) {
     const own = message => listener(message)
-    mockDevice().pushListeners.add(own)
-    return () => mockDevice().pushListeners.delete(own)
+    const { pushListeners } = mockDevice()
+    pushListeners.add(own)
+    return () => pushListeners.delete(own)
   },
   setBackgroundMessageHandler(_messaging, handler) {
     mockDevice().backgroundHandler = handler

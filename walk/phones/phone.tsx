@@ -1,5 +1,5 @@
 import { format } from 'node:util'
-import { createElement, Profiler } from 'react'
+import { createElement, Profiler, type ReactNode, useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import type { OpenRoute } from '@/app/lookAround'
 import { faultsOf, modal, modalsSideBySide } from './eyes'
@@ -11,6 +11,7 @@ const { create } = require('react-test-renderer')
 
 let renderer: { root: { _currentFiber(): Fiber }; unmount(): void } | undefined
 let commits = 0
+let isDrawn = false
 const findings = new Set<string>()
 
 /** The stack of screens still uses it. */
@@ -80,6 +81,17 @@ function turn(state: 'active' | 'background') {
   DeviceEventEmitter.emit('appStateDidChange', { app_state: state })
 }
 
+/** Taking many screens away lasts a while, and no commit is reported meanwhile: this tells when it is over. */
+function Window({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    isDrawn = true
+    return () => {
+      isDrawn = false
+    }
+  }, [])
+  return createElement('Window', null, children)
+}
+
 /** The real app on one system. Its code is read only when it is asked for, as on a phone. */
 export const phone = {
   rest,
@@ -103,7 +115,7 @@ export const phone = {
         <App />
       </Profiler>
     )
-    renderer = create(createElement('Window', null, app), { createNodeMock, unstable_isConcurrent: true })
+    renderer = create(<Window>{app}</Window>, { createNodeMock, unstable_isConcurrent: true })
     await rest(() => commits > 1 && ![undefined, 'SplashScreen'].includes(route()))
   },
 
@@ -112,7 +124,7 @@ export const phone = {
     turn('background')
     renderer?.unmount()
     renderer = undefined
-    await rest()
+    await rest(() => !isDrawn)
   },
 
   async start() {
