@@ -1,4 +1,5 @@
 import type { OpenRoute } from '../src/app/lookAround'
+import { area as prototypes } from '../src/screens/prototypes/routes'
 import type { Screen } from './screen'
 import type { Weather } from './weathers'
 
@@ -9,8 +10,13 @@ const yes = /^(yes|delete|remove|continue|confirm)$/i
 /** These go on whatever the school says: Google has signed the user in, or the payment is booked already. */
 const aboveRefusal = ['SignInGoogle', 'PaymentSuccess']
 
-/** The service has no call for these forms yet, so their buttons do nothing. */
-const withoutCall = ['AddAttributesDesignation', 'FeeConfig', 'StaffResetPassword']
+/** The service has no call for these forms yet, nor for any prototype, so their buttons do nothing. */
+const withoutCall = [
+  'AddAttributesDesignation',
+  'FeeConfig',
+  'StaffResetPassword',
+  ...Object.keys(prototypes.staff ?? {}),
+]
 
 /** Unless it asks the school, this button is there to empty a form. */
 const empties = /^reset$/i

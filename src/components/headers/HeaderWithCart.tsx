@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
   },
   count: {
     position: 'absolute',
-    top: -moderateScale(3),
-    right: -moderateScale(5),
+    top: 0,
+    right: 0,
     minWidth: moderateScale(20),
     height: moderateScale(20),
     alignItems: 'center',
