@@ -47,6 +47,11 @@ export const Colors = {
   emotionalSkill: '#AB47BC',
   timeLeft: '#00e0ff',
   timeGone: '#3d5875',
+  /** Dims the screen behind a dialog. */
+  veil: 'rgba(0, 0, 0, 0.5)',
+  /** The app's own violet, where no school's colour applies. */
+  violet: '#3F288D',
+  teal: '#00838F',
 }
 
 interface Channels {
