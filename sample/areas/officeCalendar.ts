@@ -20,7 +20,7 @@ function eventRow({ school }: Ask, event: SchoolEvent) {
     description: event.description,
     category_id: event.categoryId,
     category_name: category?.name ?? '',
-    icn: '',
+    icn: `/files/scene/${event.id}.png`,
     ...idTexts(event.audience ?? audienceOf(school.classes)),
     start_date: event.startDate,
     end_date: event.endDate,

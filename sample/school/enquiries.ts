@@ -39,6 +39,7 @@ const asked: [string, string, string, number, number, string][] = [
   ['Myra Chawla', 'New', 'Cold', -79, 2, 'Gaurav Chawla'],
 ]
 
+const girls = /^(Ira|Zoya|Tanvi|Mira|Aditi|Sara|Anvi|Kiara|Nitya|Ovi|Inaaya|Myra) /
 const programmes = ['both', 'school', 'school', 'both', 'school', 'daycare']
 
 const motherOf = (father: string, index: number) => {
@@ -65,7 +66,7 @@ export const openEnquiries = (): Enquiry[] =>
     class_id,
     source_id: 1 + (index % 6),
     dob: day(-365 * (3 + class_id) + index * 11),
-    sex: index % 2 ? 'Female' : 'Male',
+    sex: girls.test(student_name) ? 'Female' : 'Male',
     father_name,
     father_mobile: `98220${String(41_000 + index * 37)}`,
     father_email: `${father_name.split(' ')[0].toLowerCase()}@example.in`,

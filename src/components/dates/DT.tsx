@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { between } from '@/platform/dateParts'
 import { DatePicker } from '@/platform/datePicker'
 
 interface Props {
@@ -15,7 +16,8 @@ interface Props {
 
 /** The phone's date or time picker, for as long as the screen draws it. It reports only what the user picks. */
 export function DT({ mode = 'date', date, minimumDate, maximumDate, _onChange, hideCal }: Props) {
-  const [start] = useState(() => date ?? new Date())
+  // "Done" on an untouched picker reports where it started, so that has to be a date on offer.
+  const [start] = useState(() => between(date ?? new Date(), minimumDate, maximumDate))
   return (
     <DatePicker
       mode={mode}

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { type Option, parseIds, sameId } from '@/components/base/options'
 import { useLatest } from '@/components/base/useLatest'
+import { useClasses } from '@/components/blocks/useClasses'
 import type { Options } from '@/components/blocks/useOptions'
-import { h } from '@/shared/frame'
-import { useStore } from '@/store'
+import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import { ChoiceField } from './ChoiceField'
 import { onOffer } from './onOffer'
@@ -13,6 +13,8 @@ import { useStoredChoice } from './useStoredChoice'
 
 interface Props {
   label?: string
+  /** Puts a star behind the labels of the classes and the sections. */
+  required?: boolean
   /** From `useOptions`, or a plain list. */
   data?: Options<Option> | null
   /** One choice in place of several. */
@@ -93,7 +95,7 @@ function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Pro
 
 function ClassesAndSections(props: Props) {
   const { multipleSectionsSingleClass: isOneClass, defaultClasses, onClassChange, onSectionChange } = props
-  const classes = useStore(state => state.AppDataReducer.classes)
+  const classes = useClasses()
   const { sections, loading, load, clear } = useSections()
   const [chosenClasses, setClasses] = useStoredChoice(defaultClasses)
   const [chosen, setChosen] = useStoredChoice(props.defaultSections)
@@ -118,6 +120,7 @@ function ClassesAndSections(props: Props) {
     <>
       <ChoiceField
         label={props.label ?? 'Class'}
+        required={props.required}
         hint={isOneClass ? props.defaultClassName : undefined}
         options={classes as Option[]}
         single={isOneClass}
@@ -127,6 +130,7 @@ function ClassesAndSections(props: Props) {
       {!props.hideSection && (
         <ChoiceField
           label="Section"
+          required={props.required}
           options={sections}
           loading={loading}
           chosen={sections.length > 0 ? chosen : []}
@@ -140,4 +144,4 @@ function ClassesAndSections(props: Props) {
   )
 }
 
-const styles = StyleSheet.create({ field: { marginTop: h(2), gap: h(2) } })
+const styles = StyleSheet.create({ field: { marginTop: Space.large, gap: Space.large } })

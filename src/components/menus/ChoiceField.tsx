@@ -8,8 +8,8 @@ import type { Options } from '@/components/blocks/useOptions'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import { AllRow } from './AllRow'
 import { Chips } from './Chips'
@@ -18,6 +18,7 @@ import { onOffer, toggled } from './onOffer'
 
 interface Props {
   label?: string
+  required?: boolean
   /** Shown while nothing is chosen. */
   hint?: string
   /** From `useOptions`, or a plain list. */
@@ -32,7 +33,8 @@ interface Props {
 const searchedFrom = 9
 
 /** A field that opens its options in a sheet; several choices stand below it as chips. */
-export function ChoiceField({ label, hint = 'Select', options, single, loading, chosen, onChange }: Props) {
+export function ChoiceField(props: Props) {
+  const { label, required, hint = 'Select', options, single, loading, chosen, onChange } = props
   const [isOpen, setOpen] = useState(false)
   const counted = onOffer(chosen, options)
   const entries = options.filter(({ id }) => counted.some(each => sameId(each, id)))
@@ -43,6 +45,7 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
     <View>
       <FieldRow
         head={label}
+        required={required}
         text={entries.length === 0 ? hint : single ? optionText(entries[0]) : `${entries.length} selected`}
         faded={entries.length === 0}
         busy={loading ?? options.loading}
@@ -52,7 +55,9 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
       />
       {!single && <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id))} />}
       <Sheet open={isOpen} onClose={close} height={isLong ? h(80) : 'content'}>
-        <Text style={styles.title}>{label}</Text>
+        <Text kind="heading" style={styles.title}>
+          {label}
+        </Text>
         {!single && options.length > 0 && (
           <AllRow
             hasAll={hasAll}
@@ -77,5 +82,5 @@ export function ChoiceField({ label, hint = 'Select', options, single, loading, 
 }
 
 const styles = StyleSheet.create({
-  title: { paddingBottom: 10, fontFamily: Fonts.Medium, fontSize: textH(2.2) },
+  title: { paddingBottom: Space.small },
 })

@@ -17,6 +17,12 @@ interface Props {
 
 const dayOf = (seconds: number | string) => startOfDay(Number(seconds) * 1000)
 
+/** A picked day carries a time that nobody chose. On the first day itself it must not put the end before the start. */
+function endAfter(start: number | string, end: number | string) {
+  if (!Number(end) || dayOf(end) < dayOf(start)) return ''
+  return Math.max(Number(start), Number(end))
+}
+
 /** The first and the last day of an event or a holiday. The last never lies before the first. */
 export function PeriodFields({
   labels,
@@ -34,9 +40,7 @@ export function PeriodFields({
         placeholder={placeholders[0]}
         min={min}
         value={start_date}
-        onChange={start =>
-          onChange({ start_date: start, end_date: dayOf(end_date) < dayOf(start) ? '' : end_date })
-        }
+        onChange={start => onChange({ start_date: start, end_date: endAfter(start, end_date) })}
       />
       <DateField
         label={labels[1]}
@@ -44,7 +48,7 @@ export function PeriodFields({
         placeholder={placeholders[1]}
         min={firstDay && (!min || firstDay > min) ? firstDay : min}
         value={end_date}
-        onChange={end => onChange({ end_date: end })}
+        onChange={end => onChange({ end_date: endAfter(start_date, end) })}
       />
     </>
   )

@@ -118,7 +118,28 @@ describe('events', () => {
     await press('Update')
     shows('Please fill required fields!')
     await press('OK')
-    expect((await pick('Select End Date', inMonths(2, 7))).minimumDate).toEqual(inMonths(2, 6))
+    expect(await pick('Select End Date', inMonths(2, 7))).toMatchObject({
+      minimumDate: inMonths(2, 6),
+      value: inMonths(2, 6),
+    })
+  })
+
+  test('an event of one day never ends before it starts', async () => {
+    await open('AddEvents')
+    await pick(/^Start Date/, inMonths(2, 5, 17))
+    await pick('Select End Date', inMonths(2, 5))
+    await press('Update')
+    const start_date = `${secondsOf(inMonths(2, 5, 17))}`
+    expect(service.sent('updateEventAdmin')).toMatchObject([{ start_date, end_date: start_date }])
+  })
+
+  test('the form asks for the classes that the home could not load', async () => {
+    service.fail('getClassDropdown')
+    await open('AddEvents', { params: undefined })
+    service.mend()
+    await press(/Tap to try again/)
+    await press('Class Select')
+    shows('LKG')
   })
 
   test.each([

@@ -131,9 +131,9 @@ describe('the form', () => {
     const before = Object.fromEntries(kept.map(key => [key, `${enquiry[key]}`]))
     await open('AddEnquiry', editing(enquiry.id))
     expect(screen.queryByText('Enquiry Date')).toBeNull()
-    await press('Male', 'Female', 'Save')
+    await press('Female', 'Male', 'Save')
     expect(service.sent('updateEnquiryAdmin')).toMatchObject([
-      { ...before, id: '1010', sex: 'Female', previous_school: 'Little Oaks' },
+      { ...before, id: '1010', sex: 'Male', previous_school: 'Little Oaks' },
     ])
   })
 
@@ -158,6 +158,20 @@ describe('the form', () => {
       expect(screen.getByDisplayValue('Advik Bansal')).toBeOnTheScreen()
     },
   )
+
+  test('a required date that is stored as 0 is missing', async () => {
+    service.answer('enquiryStudentFormView', [
+      {
+        section_data: [
+          { field_name: 'dob', label: 'Birthday', field_type: '4', visibility: '1', required: '1' },
+        ],
+      },
+    ])
+    service.school.enquiries[0].dob = '0'
+    await open('AddEnquiry', editing(1012))
+    await press('Save')
+    shows('Please fill require details')
+  })
 
   test('adding takes the right to add', async () => {
     await open('AddEnquiry', { ...clerk({ 34: ['0'] }), params: undefined })

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import { DateField } from '@/components/blocks/DateField'
 import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
@@ -11,6 +12,7 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { formatDate } from '@/shared/dates'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Group } from './groups'
 
@@ -46,7 +48,11 @@ export function Birthdays({ group }: { group: Group }) {
       <PagedList
         list={people}
         joined
-        header={<FilterButton onPress={filter.open} />}
+        header={
+          <View style={styles.filter}>
+            <FilterButton onPress={filter.open} />
+          </View>
+        }
         renderRow={person => (
           <RowCard>
             <PersonRow
@@ -83,3 +89,5 @@ export function Birthdays({ group }: { group: Group }) {
     </>
   )
 }
+
+const styles = StyleSheet.create({ filter: { marginBottom: Space.small } })

@@ -55,6 +55,7 @@ export function AddEvents({ navigation, route }: StaffScreen<'AddEvents'>) {
         />
         <AllInOneDropDown
           isClassSection
+          required
           customStyle={styles.classes}
           defaultClasses={stored.data?.class_id}
           defaultSections={stored.data?.section_id}

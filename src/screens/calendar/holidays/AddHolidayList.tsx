@@ -46,6 +46,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddHolidayLis
   const { values, set } = form
   const refuse = () => accessMessage("Sorry! You don't have the permission to update.")
   const listed = (name: 'holiday_for' | 'class_id' | 'daycare_category_id') => ({
+    required: true,
     chosen: parseIds(values[name]),
     onChange: (ids: Id[]) => set({ [name]: JSON.stringify(ids) }),
   })
@@ -79,6 +80,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddHolidayLis
       <ChoiceField label="Users" options={groups} {...listed('holiday_for')} />
       <ChoiceField
         label="For"
+        required
         options={parts}
         chosen={partsOf(values.holiday_type)}
         onChange={chosen => set({ holiday_type: typeOf(chosen) })}

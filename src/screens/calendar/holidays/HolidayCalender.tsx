@@ -23,20 +23,20 @@ import { groupsOf, type HolidayRecord, isWeekly } from './holiday'
 /** The weekly days off are marked, but not listed. */
 async function holidaysOf({ bounds }: Month) {
   const reply = await Services.getCalendarAdmin<HolidayRecord[]>(bounds)
-  const daysOff = rowsOf(reply)
-  return { ...reply, data: daysOff.filter(holiday => !isWeekly(holiday)), daysOff, page: 0 }
+  const marked = rowsOf(reply)
+  return { ...reply, data: marked.filter(holiday => !isWeekly(holiday)), marked, page: 0 }
 }
 
 export function HolidayCalender({ navigation }: StaffScreen<'HolidayCalender'>) {
   const access = useAccess('14', '81')
   const month = useMonth()
-  const holidays = usePagedList<HolidayRecord, { daysOff: HolidayRecord[] }>(() => holidaysOf(month), {
+  const holidays = usePagedList<HolidayRecord, { marked: HolidayRecord[] }>(() => holidaysOf(month), {
     key: month.day,
     when: 'focus',
     access,
   })
-  const { daysOff } = holidays.reply
-  const hasDaycare = useHasDaycare(daysOff ?? [])
+  const { marked } = holidays.reply
+  const hasDaycare = useHasDaycare(marked ?? [])
   const { run } = useAction()
   const edit = ({ id }: HolidayRecord) =>
     navigation.navigate('AddHolidayList', { SelectedID: id, hasUpdateAccess: access.may('hasUpdateAccess') })
@@ -63,7 +63,7 @@ export function HolidayCalender({ navigation }: StaffScreen<'HolidayCalender'>) 
         joined
         header={
           <>
-            <HolidayMonth month={month} holidays={daysOff} />
+            <HolidayMonth month={month} holidays={marked} />
             <Text kind="heading">{month.name}</Text>
           </>
         }

@@ -29,11 +29,15 @@ export function lastDayOf({ label }: Field) {
   return dateLimits('34').max
 }
 
+/** The service writes 0 for a date or a choice that it lacks. */
+const isEmpty = (field: Field, value: Entries[string] = '') =>
+  value === '' || ((isDate(field) || isPick(field)) && Number(value) === 0)
+
 /** Of a field on show. Nobody can choose from a list that offers nothing. */
 export const isMissing = (field: Field, entries: Entries, options: Choice[]) =>
   isRequired(field) &&
   field.field_name !== 'created_at' &&
-  (entries[keyOf(field)] ?? '') === '' &&
+  isEmpty(field, entries[keyOf(field)]) &&
   (!isPick(field) || options.length > 0)
 
 /** The enquiry as the service takes it: one member for each field, seen or not. */

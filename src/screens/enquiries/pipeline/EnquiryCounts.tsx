@@ -18,11 +18,15 @@ interface Props {
 
 /** What stands above the enquiries: the two ways to narrow them, and their four counts. */
 export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
-  const counts = [
-    [strings.total_enquiries, count?.total],
-    [strings.follow_up, count?.followup],
-    [strings.converted, count?.converted],
-    [strings.dropped, count?.dropped],
+  const columns = [
+    [
+      [strings.total_enquiries, count?.total],
+      [strings.converted, count?.converted],
+    ],
+    [
+      [strings.follow_up, count?.followup],
+      [strings.dropped, count?.dropped],
+    ],
   ]
   return (
     <>
@@ -40,13 +44,17 @@ export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
         <FilterButton onPress={onFilter} />
       </View>
       <AppShadowView style={styles.counts}>
-        {counts.map(([name, number]) => (
-          <Text key={name} kind="detail" style={styles.count}>
-            {name} :{' '}
-            <Text kind="amount" tone="school">
-              {number ?? 0}
-            </Text>
-          </Text>
+        {columns.map(counts => (
+          <View key={counts[0][0]} style={styles.column}>
+            {counts.map(([name, number]) => (
+              <Text key={name} kind="detail">
+                {name} :{' '}
+                <Text kind="amount" tone="school">
+                  {number ?? 0}
+                </Text>
+              </Text>
+            ))}
+          </View>
         ))}
       </AppShadowView>
     </>
@@ -65,10 +73,9 @@ const styles = StyleSheet.create({
   },
   counts: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: Space.small,
+    gap: Space.medium,
     padding: Space.large,
     borderRadius: Radius.card,
   },
-  count: { width: '50%' },
+  column: { flexGrow: 1, flexShrink: 1, gap: Space.small },
 })
