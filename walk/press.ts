@@ -22,7 +22,13 @@ const withoutCall = [
 const empties = /^reset$/i
 
 /** These only change their form: they open the phone's file picker, or take a row or one of several like chips out. */
-const ofForm = ['EditFee: Change Logo', 'FeeConfiguration: Delete', 'AddVirtualClass: Remove A']
+const ofForm = [
+  'EditFee: Change Logo',
+  'FeeConfiguration: Delete',
+  'AddVirtualClass: Remove A',
+  'AddEvents: Remove A',
+  'AddEvents: Remove B',
+]
 
 interface Complaint {
   weather: string
