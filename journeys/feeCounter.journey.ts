@@ -34,9 +34,16 @@ async function collectFromAnanya(phone: Phone, advance: number) {
 }
 
 const owedByAnanya = async (phone: Phone) => {
-  const answer = phone.page.waitForResponse(/student\/fee(\?|$)/)
+  let pending = Number.NaN
+  // The answer to a page that has been left can't be read any more; the next one counts then.
+  const answer = phone.page.waitForResponse(async response => {
+    if (!/student\/fee(\?|$)/.test(response.url())) return false
+    pending = Number((await response.json().catch(() => undefined))?.data?.pending)
+    return !Number.isNaN(pending)
+  })
   await phone.open({ as: 'student', open: 'Fees' })
-  return Number((await (await answer).json()).data.pending)
+  await answer
+  return pending
 }
 
 export const journeys: Record<string, Journey> = {
