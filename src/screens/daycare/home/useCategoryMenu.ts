@@ -15,6 +15,7 @@ export function useCategoryMenu(categories: Paged<DaycareCategory>, access: Acce
       ask: { title: 'Delete', text: 'Are you sure want to delete this Categories ?', no: 'NO' },
       ok: () => categories.drop(...ids),
       loader: false,
+      wait: 0,
     })
   }
   return useRowMenu(

@@ -6,6 +6,7 @@ import { type Photo, PhotoCell } from '@/components/media/PhotoGrid'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
+import { inkFor } from '@/shared/textKinds'
 import type { PhotoMark, PhotoSaver } from './PhotoSaver'
 
 interface Props {
@@ -37,8 +38,8 @@ const Veil = ({ mark }: { mark?: PhotoMark }) => (
     ) : mark === 'waiting' ? (
       <ActivityIndicator size="small" color={Colors.white} style={styles.corner} />
     ) : (
-      <View style={[styles.corner, styles.ring]}>
-        {mark === 'chosen' && <Glyph name="check" size={18} color={Colors.white} />}
+      <View style={[styles.corner, styles.ring, mark === 'chosen' && { backgroundColor: Colors.themeColor }]}>
+        {mark === 'chosen' && <Glyph name="check" size={18} color={inkFor('onSchool')} />}
       </View>
     )}
   </View>
