@@ -7,8 +7,8 @@ import { AppText } from '@/components/screens/AppText'
 import { Text } from '@/components/Text'
 import { Colors, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import type { InstantAlert } from './useAlerts'
 
 interface Props {
@@ -31,14 +31,14 @@ export function AlertRow({ alert, hasDaycare, onPress }: Props) {
         onPress={() => onPress(alert)}
       >
         <View style={styles.about}>
-          <Text style={styles.category}>{category_name}</Text>
+          <Text kind="name">{category_name}</Text>
           {hasDaycare && <TypeLable horizontal lable={insta_alert_type} />}
         </View>
         <View style={styles.sender}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} kind="detail">
             {added_by}
           </Text>
-          <Text style={styles.time}>{UnixToDate(created_at, 'time')}</Text>
+          <Text kind="detail">{UnixToDate(created_at, 'time')}</Text>
         </View>
         <Glyph name={isOpen ? 'down' : 'forward'} size={18} color={Colors.TextColorFirst} />
       </Press>
@@ -54,18 +54,21 @@ export function AlertRow({ alert, hasDaycare, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  alert: { paddingHorizontal: h(2) },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: h(8), paddingVertical: h(1) },
-  about: { flex: 1, alignItems: 'flex-start', gap: 6 },
-  category: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  sender: { alignItems: 'flex-end', gap: 4, maxWidth: '45%' },
-  name: { color: Colors.TextColorFirst, fontSize: textH(1.7) },
-  time: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
+  alert: { paddingHorizontal: Space.large },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.medium,
+    minHeight: h(8),
+    paddingVertical: Space.small,
+  },
+  about: { flex: 1, alignItems: 'flex-start', gap: Space.small },
+  sender: { alignItems: 'flex-end', gap: Space.tiny, maxWidth: '45%' },
   text: {
-    marginBottom: h(1.5),
-    paddingHorizontal: h(1.5),
-    paddingBottom: h(1),
-    borderRadius: 10,
+    marginBottom: Space.medium,
+    paddingHorizontal: Space.medium,
+    paddingBottom: Space.small,
+    borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
   },
 })

@@ -7,8 +7,8 @@ import { Pie } from '@/components/home/Pie'
 import { DropDown, type DropDownHandle } from '@/components/menus/DropDown'
 import { Text } from '@/components/Text'
 import { Colors, pSBC } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { ParentDashboardRecord } from './dashboardRecord'
 
@@ -49,18 +49,22 @@ export function Attandance({ studentData, period, onFilter, Go }: Props) {
     <AppShadowView style={styles.card}>
       <View style={styles.head}>
         <Press hitSlop={10} onPress={Go}>
-          <Text style={styles.title}>{strings.attendacne}</Text>
+          <Text kind="heading">{strings.attendacne}</Text>
         </Press>
         {/* Who has chosen a period without days needs the way back. */}
         {(!isEmpty || period !== 'Month') && (
           <Press name={`Period: ${period}`} style={styles.period} onPress={() => menu.current?.showMenu()}>
-            <Text style={styles.periodText}>{period}</Text>
+            <Text kind="detail" tone="plain">
+              {period}
+            </Text>
             <DropDown ref={menu} data={periods} year={period} _onItemPress={({ id }) => onFilter(id)} />
           </Press>
         )}
       </View>
       {isEmpty ? (
-        <Text style={styles.nothing}>No attendance data available</Text>
+        <Text kind="detail" align="center" style={styles.nothing}>
+          No attendance data available
+        </Text>
       ) : (
         <View style={styles.row}>
           <Pie slices={studentData} size={textH(13)} />
@@ -74,23 +78,21 @@ export function Attandance({ studentData, period, onFilter, Go }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: h(2), marginHorizontal: h(2), padding: h(2), borderRadius: 20 },
+  card: { gap: Space.large, marginHorizontal: Space.large, padding: Space.large, borderRadius: Radius.card },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 36 },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   period: {
     minWidth: '30%',
     minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 6,
-    paddingHorizontal: 10,
+    gap: Space.small,
+    paddingHorizontal: Space.medium,
     borderWidth: 1,
-    borderColor: '#DFDFDF',
-    borderRadius: 10,
+    borderColor: Colors.borderLineColor,
+    borderRadius: Radius.medium,
   },
-  periodText: { fontSize: textH(1.7) },
-  nothing: { paddingVertical: h(3), color: Colors.TextColorFirst, textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(3) },
+  nothing: { paddingVertical: Space.huge },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.huge },
   legend: { flex: 1 },
 })

@@ -13,8 +13,8 @@ import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { dateToUnix, UnixToDate, UnixToDateX } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
-import { Fonts } from '@/shared/fonts'
-import { textH, w } from '@/shared/frame'
+import { w } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 import { getDataFromStorage } from '@/store/storageKeys'
 import { type AdmissionRequest, isPending, seenKey } from './admissionRequest'
@@ -64,7 +64,7 @@ export function ConfirmationPop({ record, onConfirm, onClose, removeRecord }: Pr
   return (
     <Dialog onClose={close}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" kind="title" style={styles.title}>
           Parent Confirmations
         </Text>
         <Press name="Close" hitSlop={12} onPress={close}>
@@ -129,15 +129,23 @@ function RequestPage({ request, onOpen, onLater }: PageProps) {
   const color = inkOf()
   return (
     <View style={styles.page}>
-      <Text style={[styles.name, { color }]}>{nameFormater(header, 60)}</Text>
-      <Text style={styles.text}>{nameFormater(description, 100)}</Text>
-      <Text style={styles.text}>Added By: {added_by}</Text>
-      <Text style={styles.text}>
+      <Text kind="heading" align="center" style={{ color }}>
+        {nameFormater(header, 60)}
+      </Text>
+      <Text kind="body" tone="quiet" align="center">
+        {nameFormater(description, 100)}
+      </Text>
+      <Text kind="body" tone="quiet" align="center">
+        Added By: {added_by}
+      </Text>
+      <Text kind="body" tone="quiet" align="center">
         {UnixToDate(start_date, 'dat')} | {UnixToDate(end_date, 'dat')}
       </Text>
       <SubmitButton title="See more" width={w(40)} onPr={onOpen} />
       <Press hitSlop={10} onPress={onLater}>
-        <Text style={[styles.later, { color }]}>Remind me later</Text>
+        <Text kind="label" style={[styles.later, { color }]}>
+          Remind me later
+        </Text>
       </Press>
     </View>
   )
@@ -145,9 +153,13 @@ function RequestPage({ request, onOpen, onLater }: PageProps) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flex: 1, fontFamily: Fonts.Bold, fontSize: textH(2.3) },
-  page: { flex: 1, alignItems: 'center', gap: 10, paddingHorizontal: 8, paddingBottom: 8 },
-  name: { fontFamily: Fonts.Bold, fontSize: textH(2.1), textAlign: 'center' },
-  text: { color: Colors.TextColorFirst, fontSize: textH(1.8), lineHeight: textH(2.5), textAlign: 'center' },
-  later: { fontFamily: Fonts.Medium, fontSize: textH(1.8), textDecorationLine: 'underline' },
+  title: { flex: 1 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    gap: Space.medium,
+    paddingHorizontal: Space.small,
+    paddingBottom: Space.small,
+  },
+  later: { textDecorationLine: 'underline' },
 })

@@ -12,6 +12,7 @@ import { AdditionalFeesAccordian } from '@/components/payments/AdditionalFeesAcc
 import type { Gateway } from '@/components/payments/payment'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { Attandance, attendanceOf, type Period } from './Attandance'
 import { dueFees, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
@@ -95,6 +96,6 @@ function AttendanceSection({ studentAttendance: { month, year }, isKept, onOpen 
 
 const styles = StyleSheet.create({
   loading: { height: h(60), justifyContent: 'center' },
-  sections: { gap: h(2), paddingBottom: h(3) },
-  card: { marginHorizontal: h(2), borderRadius: 20 },
+  sections: { gap: Space.large, paddingBottom: Space.huge },
+  card: { marginHorizontal: Space.large, borderRadius: Radius.card },
 })

@@ -8,7 +8,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { FeedItem } from './feed'
 import { Post } from './Post'
@@ -74,5 +74,10 @@ function useFeed() {
 }
 
 const styles = StyleSheet.create({
-  day: { marginHorizontal: h(2), marginTop: h(1), paddingHorizontal: h(2), borderRadius: 20 },
+  day: {
+    marginHorizontal: Space.large,
+    marginTop: Space.small,
+    paddingHorizontal: Space.large,
+    borderRadius: Radius.card,
+  },
 })

@@ -10,7 +10,7 @@ import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Colors } from '@/shared/colors'
 import { isOn } from '@/shared/flags'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { send, useStore } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { AdmissionRequests } from './AdmissionRequests'
@@ -72,4 +72,4 @@ function tintStatusBar() {
   return () => send({ type: 'SET_STATUSBAR_COLOR', payload: undefined })
 }
 
-const styles = StyleSheet.create({ content: { gap: h(2) } })
+const styles = StyleSheet.create({ content: { gap: Space.large } })

@@ -5,9 +5,9 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { FeedItem } from './feed'
 import { type Open, postKinds } from './postKinds'
@@ -32,7 +32,7 @@ export const Post = memo(({ item, isFirst, open }: Props) => {
         {name && <AppSvgIcon name={name} customsize size={textH(2.6)} fill={inkOf()} />}
         <Title text={item.info.title} />
         <Glyph name="clock" size={14} color={Colors.TextColorFirst} />
-        <Text style={styles.time}>{UnixToDate(item.created_date, 'time')}</Text>
+        <Text kind="caption">{UnixToDate(item.created_date, 'time')}</Text>
       </View>
       {Body && <Body item={item} open={open} />}
     </Press>
@@ -43,18 +43,20 @@ export const Post = memo(({ item, isFirst, open }: Props) => {
 function Title({ text }: { text?: string | null }) {
   const [label, ...rest] = (text ?? '').split(':')
   return (
-    <Text numberOfLines={2} style={styles.title}>
+    <Text numberOfLines={2} kind="body" style={styles.title}>
       {label && `${label.replace('Attendance status', strings.attendacne)}:`}
-      {rest.length > 0 && <Text style={[styles.subject, { color: inkOf() }]}>{rest.join(':')}</Text>}
+      {rest.length > 0 && (
+        <Text kind="label" tone="school">
+          {rest.join(':')}
+        </Text>
+      )}
     </Text>
   )
 }
 
 const styles = StyleSheet.create({
-  post: { gap: h(1.2), paddingVertical: h(2) },
-  divided: { borderTopWidth: 1, borderTopColor: '#DFDFDF' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flex: 1, marginLeft: 4, fontSize: textH(1.85) },
-  subject: { fontFamily: Fonts.Medium, fontSize: textH(1.85) },
-  time: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
+  post: { gap: Space.small, paddingVertical: Space.large },
+  divided: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  title: { flex: 1, marginLeft: Space.tiny },
 })

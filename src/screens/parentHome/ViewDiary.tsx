@@ -7,10 +7,9 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 export interface DiaryEntry {
   activity_name?: string
@@ -29,10 +28,14 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
       <HeaderWithCart isBack title="Diary Details" onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <AppShadowView style={styles.card}>
-          <Text style={styles.activity}>{activity_name}</Text>
+          <Text kind="name" tone="quiet">
+            {activity_name}
+          </Text>
           <View style={styles.row}>
-            <Text style={styles.message}>Message : {message}</Text>
-            <Text style={styles.time}>{UnixToDate(created_at)}</Text>
+            <Text kind="body" style={styles.message}>
+              Message : {message}
+            </Text>
+            <Text kind="detail">{UnixToDate(created_at)}</Text>
           </View>
           {!!document_name && (
             <View style={styles.attachment}>
@@ -47,12 +50,10 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: h(2) },
-  card: { gap: h(1), padding: h(2) },
-  activity: { color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(2) },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: h(1.5) },
-  message: { flex: 1, fontSize: textH(1.9), lineHeight: textH(2.7) },
-  time: { color: Colors.TextColorFirst, fontSize: textH(1.6), lineHeight: textH(2.7) },
-  attachment: { alignSelf: 'center', width: '70%', marginTop: h(1) },
-  picture: { height: h(40), borderRadius: h(1.5) },
+  content: { padding: Space.large },
+  card: { gap: Space.small, padding: Space.large },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
+  message: { flex: 1 },
+  attachment: { alignSelf: 'center', width: '70%', marginTop: Space.small },
+  picture: { height: h(40), borderRadius: Radius.medium },
 })

@@ -8,10 +8,10 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { nameFormater } from '@/shared/text'
 import { type AdmissionRequest, isPending } from './admissionRequest'
 
@@ -52,18 +52,26 @@ function Request({
   const color = inkOf()
   return (
     <View style={styles.page}>
-      <Text style={[styles.name, { color }]}>
+      <Text kind="heading" align="center" style={{ color }}>
         {isWhole || (name ?? '').length <= 60 ? name : nameFormater(name, 50)}
       </Text>
-      <Text style={styles.text}>{isWhole ? description : nameFormater(description, 80)}</Text>
-      <Text style={styles.text}>Added By: {added_by}</Text>
-      {allow_payment === 'yes' && <Text style={styles.amount}>Amount: {price(amount)}</Text>}
-      <Text style={styles.text}>
+      <Text kind="detail" align="center">
+        {isWhole ? description : nameFormater(description, 80)}
+      </Text>
+      <Text kind="detail" align="center">
+        Added By: {added_by}
+      </Text>
+      {allow_payment === 'yes' && (
+        <Text kind="label" align="center">
+          Amount: {price(amount)}
+        </Text>
+      )}
+      <Text kind="detail" align="center">
         {UnixToDate(start_date, 'dat')} | {UnixToDate(end_date, 'dat')}
       </Text>
       {receipt_file ? (
         <View style={styles.paid}>
-          <TypeLable ctom text="Confirmed" color="#3DD598" />
+          <TypeLable ctom text="Confirmed" color={StatusColors.good.fill} />
           <Press name="Download receipt" hitSlop={12} onPress={() => download(receipt_file)}>
             <Glyph name="download" />
           </Press>
@@ -81,16 +89,13 @@ function Request({
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: h(2), paddingVertical: h(1), borderRadius: 20 },
-  page: { flex: 1, gap: 6, paddingHorizontal: h(1.5), paddingVertical: h(1) },
-  name: { fontFamily: Fonts.Bold, fontSize: textH(2), textAlign: 'center' },
-  text: { color: Colors.TextColorFirst, fontSize: textH(1.7), lineHeight: textH(2.3), textAlign: 'center' },
-  amount: { fontFamily: Fonts.Medium, fontSize: textH(1.8), textAlign: 'center' },
+  card: { marginHorizontal: Space.large, paddingVertical: Space.small, borderRadius: Radius.card },
+  page: { flex: 1, gap: Space.small, paddingHorizontal: Space.medium, paddingVertical: Space.small },
   paid: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: 'auto',
-    paddingTop: h(1),
+    paddingTop: Space.small,
   },
 })

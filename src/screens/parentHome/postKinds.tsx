@@ -8,12 +8,12 @@ import { AppImage } from '@/components/lists/AppImage'
 import { ReadMoreComponent } from '@/components/lists/ReadMoreComponent'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { Colors, inkOn } from '@/shared/colors'
 import { dateToUnix, UnixToDate } from '@/shared/dates'
 import { regX } from '@/shared/files'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { dataOf, type FeedItem } from './feed'
 
@@ -61,8 +61,8 @@ const Button = ({ title, onPress }: { title: string; onPress(): void }) => (
   <SubmitButton title={title} height={Math.max(h(4.7), 40)} marginVertical={0} onPr={onPress} />
 )
 const Line = ({ caption, value }: { caption: string; value: string }) => (
-  <Text style={styles.line}>
-    <Text style={styles.caption}>{caption} : </Text>
+  <Text kind="body">
+    <Text kind="label">{caption} : </Text>
     {value}
   </Text>
 )
@@ -78,7 +78,9 @@ function Fee({ item, open }: BodyProps) {
   const isDue = Array.isArray(record_data)
   return (
     <>
-      <Text style={[styles.amount, { color: inkOf() }]}>{isDue ? description : total_collect_amount}</Text>
+      <Text kind="amount" tone="school">
+        {isDue ? description : total_collect_amount}
+      </Text>
       {isDue ? (
         <Button title="Pay Now" onPress={() => open('Fees')} />
       ) : (
@@ -204,12 +206,9 @@ function Homework({ item, open }: BodyProps) {
 
 const badge = textH(6)
 const styles = StyleSheet.create({
-  line: { fontSize: textH(1.75), lineHeight: textH(2.4) },
-  caption: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
-  amount: { fontFamily: Fonts.Bold, fontSize: textH(1.9) },
   picture: {
     height: h(24),
-    borderRadius: 15,
+    borderRadius: Radius.card,
     overflow: 'hidden',
     backgroundColor: Colors.BackGroundColorFirst,
   },
