@@ -4,9 +4,8 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Legend } from '@/components/home/Legend'
 import { Ring } from '@/components/home/Ring'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Attendance } from './schoolFigures'
 
@@ -43,11 +42,15 @@ export const DashboardRingCard = memo((props: Props) => {
   const percent = shareOf(here, all)
   return (
     <AppShadowView style={styles.card}>
-      <Text style={styles.title}>{mainText}</Text>
+      <Text kind="heading" style={styles.title}>
+        {mainText}
+      </Text>
       <View style={styles.content}>
         <Ring percent={percent}>
-          <Text style={styles.percent}>{percent}%</Text>
-          <Text style={styles.caption}>{isDaycare ? 'Active' : 'Present'}</Text>
+          <Text kind="title">{percent}%</Text>
+          <Text kind="label" tone="quiet">
+            {isDaycare ? 'Active' : 'Present'}
+          </Text>
         </Ring>
         <View style={styles.legend}>
           <Legend
@@ -67,19 +70,17 @@ export const DashboardRingCard = memo((props: Props) => {
 
 const styles = StyleSheet.create({
   // Two stand side by side; one that is left over takes the whole row.
-  card: { flexGrow: 1, flexBasis: w(40), gap: h(1.5), padding: h(1.8), borderRadius: 20 },
+  card: { flexGrow: 1, flexBasis: w(40), gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
   // Of one height in every script, so that the rings of a row stand on one line.
-  title: { alignSelf: 'flex-start', fontFamily: Fonts.Bold, fontSize: textH(2), lineHeight: textH(3.2) },
+  title: { alignSelf: 'flex-start' },
   // The figures stand under the ring, or beside it where there is room.
   content: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: h(3),
-    rowGap: h(1.8),
+    columnGap: Space.huge,
+    rowGap: Space.large,
   },
   legend: { flexGrow: 1, flexBasis: w(30) },
-  percent: { fontFamily: Fonts.Medium, fontSize: textH(2.5) },
-  caption: { color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.7) },
 })

@@ -6,15 +6,15 @@ import { attendanceColors } from '@/components/dates/attendanceLook'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
-import { inkOf } from '@/shared/colors'
+import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 const looks: Record<DayStatus, { backgroundColor: string; color: string }> = {
   Present: { backgroundColor: attendanceColors.present, color: 'black' },
   Absent: { backgroundColor: attendanceColors.absent, color: 'white' },
-  Holiday: { backgroundColor: '#D3D3D3', color: 'black' },
+  Holiday: { backgroundColor: Colors.offColor, color: 'black' },
 }
 
 interface Props {
@@ -34,16 +34,22 @@ export function DayDetail({ day, status, busy }: Props) {
   const [first] = times.data ?? []
   return (
     <AppShadowView style={styles.card}>
-      {status && <Text style={[styles.status, looks[status]]}>{status}</Text>}
-      <Text style={[styles.date, { color: inkOf() }]}>{UnixToDate(day, 'dat')}</Text>
+      {status && (
+        <Text kind="label" style={[styles.status, looks[status]]}>
+          {status}
+        </Text>
+      )}
+      <Text kind="name" tone="school">
+        {UnixToDate(day, 'dat')}
+      </Text>
       {busy || times.state === 'loading' ? (
         <BottomLoader />
       ) : times.state === 'failed' ? (
-        <Text>{times.failure}</Text>
+        <Text kind="detail">{times.failure}</Text>
       ) : (
         <View style={styles.times}>
-          <Text style={styles.time}>In Time : {first?.in_time || '--'}</Text>
-          <Text style={styles.time}>Out Time : {first?.out_time || '--'}</Text>
+          <Text kind="body">In Time : {first?.in_time || '--'}</Text>
+          <Text kind="body">Out Time : {first?.out_time || '--'}</Text>
         </View>
       )}
     </AppShadowView>
@@ -51,16 +57,12 @@ export function DayDetail({ day, status, busy }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'flex-start', gap: h(1), minHeight: h(15), padding: h(2) },
+  card: { alignItems: 'flex-start', gap: Space.small, minHeight: h(15), padding: Space.large },
   status: {
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-    borderRadius: h(1),
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.tiny,
+    borderRadius: Radius.small,
     overflow: 'hidden',
-    fontFamily: Fonts.Medium,
-    fontSize: textH(1.6),
   },
-  date: { fontFamily: Fonts.Medium, fontSize: textH(2.1) },
-  times: { gap: 4 },
-  time: { fontSize: textH(1.8) },
+  times: { gap: Space.tiny },
 })

@@ -17,6 +17,7 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { send, store } from '@/store'
 import { accessibleModules } from './accessibleModules'
@@ -117,7 +118,7 @@ const tintStatusBar = () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.
 
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
-  sections: { gap: h(2), paddingTop: h(1), paddingBottom: h(4.9) },
-  card: { marginHorizontal: h(2), borderRadius: 20 },
-  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: h(1.5), marginHorizontal: h(2) },
+  sections: { gap: Space.large, paddingTop: Space.small, paddingBottom: h(4.9) },
+  card: { marginHorizontal: Space.large, borderRadius: Radius.card },
+  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium, marginHorizontal: Space.large },
 })

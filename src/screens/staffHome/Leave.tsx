@@ -6,8 +6,7 @@ import { PickerField } from '@/components/blocks/PickerField'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { useStore } from '@/store'
 
 const kinds = ['casual', 'holiday'].map(name => ({ id: name, name }))
@@ -36,7 +35,9 @@ const Tiles = () => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
     {['Item 1', 'Item 2'].map(title => (
       <View key={title} style={styles.tile}>
-        <Text style={styles.title}>{title}</Text>
+        <Text kind="name" tone="white">
+          {title}
+        </Text>
       </View>
     ))}
   </ScrollView>
@@ -49,7 +50,6 @@ const styles = StyleSheet.create({
     height: h(7),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#00838F',
+    backgroundColor: Colors.teal,
   },
-  title: { color: Colors.white, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
 })

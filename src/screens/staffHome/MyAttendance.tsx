@@ -21,6 +21,7 @@ import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { dateToUnix, getMonthStartEndTimeStamps, UnixToDate } from '@/shared/dates'
 import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { type AttendanceMonth, chartOf } from './attendanceMonth'
@@ -124,8 +125,8 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: h(2), padding: h(2), paddingBottom: h(14) },
+  content: { gap: Space.large, padding: Space.large, paddingBottom: h(14) },
   // The figures of the month before, until those of the chosen one are there.
   old: { opacity: 0.35 },
-  calendar: { padding: h(1), borderRadius: h(2) },
+  calendar: { padding: Space.small, borderRadius: Radius.card },
 })

@@ -6,6 +6,7 @@ import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 const additions = [
@@ -42,6 +43,6 @@ export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: h(2), paddingBottom: h(1) },
-  content: { paddingHorizontal: h(2), paddingTop: h(1), paddingBottom: h(3) },
+  search: { paddingHorizontal: Space.large, paddingBottom: Space.small },
+  content: { paddingHorizontal: Space.large, paddingTop: Space.small, paddingBottom: Space.huge },
 })

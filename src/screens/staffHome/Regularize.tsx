@@ -5,6 +5,8 @@ import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
 
 /** A form for a day that was marked wrongly. The service takes no such requests yet: nothing is kept or sent. */
 export const Regularize = ({ navigation }: StaffScreen<'Regularize'>) => (
@@ -18,11 +20,11 @@ export const Regularize = ({ navigation }: StaffScreen<'Regularize'>) => (
 const styles = StyleSheet.create({
   reasons: {
     minHeight: 100,
-    marginTop: 6,
-    paddingHorizontal: 10,
+    marginTop: Space.tiny,
+    paddingHorizontal: Space.medium,
     borderWidth: 1,
-    borderColor: '#ccc',
-    borderRadius: 5,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: Radius.small,
     textAlignVertical: 'top',
   },
 })

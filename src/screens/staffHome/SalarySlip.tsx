@@ -6,9 +6,9 @@ import { PickerField } from '@/components/blocks/PickerField'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 const optionsOf = (...names: string[]) => names.map(name => ({ id: name, name }))
 
@@ -29,7 +29,9 @@ export const SalarySlip = ({ navigation }: StaffScreen<'SalarySlip'>) => (
     />
     <Press style={[styles.button, { borderColor: inkOf() }]} onPress={() => {}}>
       <AppSvgIcon name="DOWNLOAD" customsize size={textH(2.4)} fill={inkOf()} />
-      <Text style={[styles.title, { color: inkOf() }]}>Generate & Download</Text>
+      <Text kind="name" tone="school">
+        Generate & Download
+      </Text>
     </Press>
   </FormPage>
 )
@@ -39,10 +41,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 10,
+    gap: Space.medium,
     minHeight: Math.max(h(6.5), 44),
     borderWidth: 1,
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
   },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
 })
