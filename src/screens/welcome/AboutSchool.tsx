@@ -6,11 +6,11 @@ import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { CollapseIcon } from '@/components/buttons/CollapseIcon'
 import { Text } from '@/components/Text'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { Colors, inkOn } from '@/shared/colors'
 import { dial } from '@/shared/dial'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   name?: string
@@ -32,10 +32,14 @@ export function AboutSchool({ name, title, phone, about }: Props) {
     <View style={[styles.panel, canExpand && styles.withButton]}>
       <View style={styles.head}>
         <View style={styles.names}>
-          <Text accessibilityRole="header" style={styles.name}>
+          <Text accessibilityRole="header" kind="figure">
             {name}
           </Text>
-          {!!title && <Text style={[styles.title, { color: inkOf() }]}>{title}</Text>}
+          {!!title && (
+            <Text kind="label" tone="school">
+              {title}
+            </Text>
+          )}
         </View>
         {!!phone && (
           <Press
@@ -52,7 +56,7 @@ export function AboutSchool({ name, title, phone, about }: Props) {
         style={isFolded && styles.folded}
         onLayout={event => isFolded && setRoom(event.nativeEvent.layout.height)}
       >
-        <Text style={styles.about} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
+        <Text kind="body" tone="quiet" onLayout={event => setHeight(event.nativeEvent.layout.height)}>
           {about?.trim()}
         </Text>
         {isFolded && (
@@ -76,24 +80,21 @@ const side = textH(6.5)
 const styles = StyleSheet.create({
   panel: {
     flexGrow: 1,
-    marginBottom: h(1.5),
-    paddingHorizontal: h(2.5),
-    paddingVertical: h(2),
+    marginBottom: Space.medium,
+    paddingHorizontal: Space.large,
+    paddingVertical: Space.medium,
     backgroundColor: Colors.white,
-    borderBottomLeftRadius: 30,
-    borderBottomRightRadius: 30,
+    borderBottomLeftRadius: Radius.card,
+    borderBottomRightRadius: Radius.card,
     ...shadow,
     // The pictures above belong to the same sheet.
     shadowOffset: { width: 0, height: 6 },
   },
   withButton: { marginBottom: side / 2 + h(1), paddingBottom: side / 2 + h(1) },
-  head: { flexDirection: 'row', alignItems: 'center', gap: h(2) },
-  names: { flex: 1, gap: 4 },
-  name: { fontFamily: Fonts.Bold, fontSize: textH(3) },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
+  names: { flex: 1, gap: Space.tiny },
   call: { width: side, height: side, borderRadius: side / 2, alignItems: 'center', justifyContent: 'center' },
   folded: { flexGrow: 1, flexBasis: h(10), height: h(10), overflow: 'hidden' },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: textH(3.5) },
-  about: { color: Colors.TextColorFirst, fontSize: textH(1.95), lineHeight: textH(2.9) },
   button: { position: 'absolute', bottom: -side / 2, alignSelf: 'center', width: side, height: side },
 })

@@ -18,7 +18,7 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Services } from '@/services'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { useStore } from '@/store'
 import type { Choice, Id } from '@/store/records'
 import { CentreFields, type Place } from './CentreFields'
@@ -139,9 +139,9 @@ export function AddEnquiry({ navigation }: RootScreen<'AdmissionEnquiry'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: h(2) },
-  card: { padding: h(2) },
-  fields: { gap: h(2) },
-  loading: { marginTop: h(2.5) },
-  bar: { paddingHorizontal: h(2) },
+  content: { padding: Space.large },
+  card: { padding: Space.large },
+  fields: { gap: Space.large },
+  loading: { marginTop: Space.large },
+  bar: { paddingHorizontal: Space.large },
 })

@@ -6,9 +6,10 @@ import { Press } from '@/components/base/Press'
 import { openUrl } from '@/platform/app'
 import { brand } from '@/platform/brand'
 import { Colors, inkOf, pSBC } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   /** "Call" dials the support line, "Password" and "Username" call `onPress`; the header of any other unfolds. */
@@ -56,12 +57,17 @@ export function AppCollapsable(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: h(2), marginTop: h(2), padding: h(2), backgroundColor: Colors.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: h(2), minHeight: 44 },
+  card: {
+    marginHorizontal: Space.large,
+    marginTop: Space.large,
+    padding: Space.large,
+    backgroundColor: Colors.white,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Space.large, minHeight: 44 },
   icon: {
     width: textH(6.5),
     height: textH(6.5),
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
     alignItems: 'center',
     justifyContent: 'center',
   },

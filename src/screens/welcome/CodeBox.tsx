@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: Colors.borderLineColor,
     borderRadius: 8,
-    backgroundColor: '#f8f9fa',
+    backgroundColor: Colors.backColor,
   },
   line: { position: 'absolute', height: 1, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   dot: { position: 'absolute', width: 2, height: 2, backgroundColor: 'rgba(0, 0, 0, 0.2)' },

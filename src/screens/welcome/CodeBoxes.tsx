@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, type TextInputProps, View } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 export const codeLength = 6
 const places = Array.from({ length: codeLength }, (_, place) => place)
@@ -21,7 +20,7 @@ export function CodeBoxes({ value, ...input }: Props) {
     <View style={styles.row}>
       {places.map(place => (
         <View key={place} style={[styles.box, isFocused && place === next && styles.current]}>
-          <Text style={styles.character}>{value[place]}</Text>
+          <Text kind="figure">{value[place]}</Text>
           {isFocused && place === value.length && <View style={styles.caret} />}
         </View>
       ))}
@@ -43,7 +42,7 @@ export function CodeBoxes({ value, ...input }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: h(2) },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: Space.small, marginVertical: Space.large },
   box: {
     flex: 1,
     maxWidth: 52,
@@ -51,12 +50,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 12,
+    borderRadius: Radius.medium,
     borderColor: Colors.BorderColorFirst,
     backgroundColor: Colors.BackGroundColorFirst,
   },
   current: { borderColor: Colors.borderColorEight, backgroundColor: Colors.white },
-  character: { fontFamily: Fonts.Bold, fontSize: textH(2.8) },
   caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: Colors.blackColor },
   // Lies over the boxes, unseen, so that a press on any of them brings up the keyboard.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },

@@ -1,7 +1,9 @@
 import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 type Passed = 'placeholder' | 'onChangeText' | 'multiline' | 'editable' | 'value' | 'secureTextEntry'
 
@@ -26,11 +28,11 @@ export const CommonWithPlace = ({ defultValue, containerStyle, ...input }: Props
 
 const styles = StyleSheet.create({
   input: {
+    ...TextKinds.name,
     minHeight: Math.max(h(6), 44),
-    paddingHorizontal: h(2),
-    borderRadius: h(1.5),
+    paddingHorizontal: Space.large,
+    borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
-    fontSize: textH(1.9),
   },
-  tall: { minHeight: h(15), paddingVertical: h(1.5), textAlignVertical: 'top' },
+  tall: { minHeight: h(15), paddingVertical: Space.medium, textAlignVertical: 'top' },
 })

@@ -15,8 +15,9 @@ import { alert } from '@/platform/dialogs'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 import { send } from '@/store'
 import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 import { type FoundSchool, useSchoolSearch } from './useSchoolSearch'
@@ -54,11 +55,11 @@ export function DomainAuth({ navigation }: RootScreen<'DomainAuth'>) {
           <View style={styles.icon}>
             <Image source={require('../../../assets/brands/mark.png')} style={styles.mark} />
           </View>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" kind="title" align="center" style={styles.title}>
             Sign in to your school
           </Text>
           <View style={styles.form}>
-            <Text style={styles.label}>Enter your school name*</Text>
+            <Text kind="detail">Enter your school name*</Text>
             <TextInput
               accessibilityLabel="Enter your school name"
               placeholder="Varnoke India"
@@ -103,7 +104,7 @@ const Schools = ({ schools, failure, onPick }: SchoolsProps) => (
         style={[styles.row, position > 0 && styles.parted]}
         onPress={() => onPick(school)}
       >
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} kind="name">
           {school.name}
         </Text>
       </Press>
@@ -113,8 +114,8 @@ const Schools = ({ schools, failure, onPick }: SchoolsProps) => (
 
 const side = h(14)
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: h(2), overflow: 'hidden' },
-  content: { flexGrow: 1, padding: h(2.5) },
+  card: { flex: 1, margin: Space.large, overflow: 'hidden' },
+  content: { flexGrow: 1, padding: Space.large },
   icon: {
     width: side,
     height: side,
@@ -126,16 +127,14 @@ const styles = StyleSheet.create({
   },
   // Phones crop the margin that the mark of an icon has.
   mark: { flex: 1, margin: -side / 6 },
-  title: { marginVertical: h(4), textAlign: 'center', fontFamily: Fonts.Bold, fontSize: textH(2.8) },
+  title: { marginVertical: h(4) },
   // The list of schools may lie over everything below the field.
   form: { flexGrow: 1, minHeight: h(36), zIndex: 1 },
-  label: { color: Colors.grey, fontSize: textH(1.6) },
   input: {
+    ...TextKinds.name,
     minHeight: 48,
     borderBottomWidth: 1,
     borderBottomColor: Colors.BorderColorFirst,
-    fontFamily: Fonts.Medium,
-    fontSize: textH(2.1),
   },
   panel: {
     position: 'absolute',
@@ -144,12 +143,11 @@ const styles = StyleSheet.create({
     right: 0,
     maxHeight: h(25),
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: Radius.small,
     borderColor: Colors.BorderColorFirst,
     backgroundColor: Colors.white,
     ...shadow,
   },
-  row: { minHeight: Math.max(h(6), 44), justifyContent: 'center', paddingHorizontal: h(1.5) },
+  row: { minHeight: Math.max(h(6), 44), justifyContent: 'center', paddingHorizontal: Space.medium },
   parted: { borderTopWidth: 1, borderTopColor: Colors.lineColor },
-  name: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
 })

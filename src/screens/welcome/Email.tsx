@@ -11,9 +11,9 @@ import { Text, TextInput } from '@/components/Text'
 import { APP_CONFIG } from '@/sdk/config'
 import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { TextKinds } from '@/shared/textKinds'
 import { Styles } from '@/shared/theme'
 
 const log = (reason: unknown) =>
@@ -53,8 +53,8 @@ export function Email({ navigation, route }: RootScreen<'Email'>) {
           <AppImage source={MyImages.ProfileFirst} style={Styles.Profile.profileImage} />
         </View>
       )}
-      <Text style={styles.title}>Verify contact details</Text>
-      <Text>Please enter your registered email</Text>
+      <Text kind="title">Verify contact details</Text>
+      <Text kind="body">Please enter your registered email</Text>
       <TextInput
         accessibilityLabel="Email"
         placeholder="Enter your email here"
@@ -74,12 +74,5 @@ export function Email({ navigation, route }: RootScreen<'Email'>) {
 
 const styles = StyleSheet.create({
   wait: { height: h(75), justifyContent: 'center' },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.4) },
-  input: {
-    minHeight: h(6),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lineColor,
-    fontFamily: Fonts.Medium,
-    fontSize: textH(1.97),
-  },
+  input: { ...TextKinds.name, minHeight: h(6), borderBottomWidth: 1, borderBottomColor: Colors.lineColor },
 })

@@ -10,7 +10,6 @@ import * as device from '@/platform/device'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
 import { readGuest } from '@/store/accounts'
 import type { Id } from '@/store/records'
 import { CodeBoxes, codeLength } from './CodeBoxes'
@@ -56,13 +55,17 @@ export function Forgot({ navigation, route }: RootScreen<'Forgot' | 'EmailReset'
   const seconds = Math.floor(timer / 60)
   return (
     <FormPage header={<Header isBack title="Forgot Password" onBack={navigation.goBack} />}>
-      <Text style={styles.line}>
+      <Text kind="body" align="center">
         Sending code on{'\n'}
-        <Text style={styles.address}>{route.name === 'Forgot' ? `+91 ${number}` : number}</Text>
+        <Text kind="heading">{route.name === 'Forgot' ? `+91 ${number}` : number}</Text>
       </Text>
       <CodeBoxes keyboardType="number-pad" value={code} onChangeText={setCode} onSubmitEditing={verify} />
-      {credits && <Text style={styles.line}>We have just texted a code to you.</Text>}
-      <Text style={[styles.line, seconds === 0 && styles.late]}>
+      {credits && (
+        <Text kind="body" align="center">
+          We have just texted a code to you.
+        </Text>
+      )}
+      <Text kind="body" align="center" style={seconds === 0 && styles.late}>
         {seconds > 0 ? `resend in ${seconds} sec` : 'Did not receive OTP? Send it again.'}
       </Text>
       <SubmitButton title="Verify OTP" onPr={verify} />
@@ -74,7 +77,5 @@ export function Forgot({ navigation, route }: RootScreen<'Forgot' | 'EmailReset'
 export const EmailReset = Forgot
 
 const styles = StyleSheet.create({
-  line: { textAlign: 'center', fontSize: textH(1.8), lineHeight: textH(3) },
-  address: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
   late: { fontFamily: Fonts.Medium },
 })

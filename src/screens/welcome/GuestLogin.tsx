@@ -7,6 +7,7 @@ import { useStatusBarColor } from '@/components/headers/useStatusBarColor'
 import { hideSplash } from '@/platform/app'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { AboutSchool } from './AboutSchool'
@@ -62,5 +63,5 @@ export function GuestLogin({ navigation }: RootScreen<'GuestLogin'>) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  bar: { flexDirection: 'row', paddingTop: h(1), paddingHorizontal: h(1) },
+  bar: { flexDirection: 'row', paddingTop: Space.small, paddingHorizontal: Space.small },
 })

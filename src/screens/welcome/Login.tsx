@@ -12,9 +12,8 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { APP_CONFIG } from '@/sdk/config'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Colors, inkOf } from '@/shared/colors'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { SchoolFace } from './SchoolFace'
 import { signIn } from './signIn'
@@ -90,15 +89,16 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
 
 const Link = ({ text, isMiddle, onPress }: { text: string; isMiddle?: boolean; onPress: () => void }) => (
   <Press accessibilityRole="link" style={[styles.link, isMiddle && styles.middle]} onPress={onPress}>
-    <Text style={[styles.linkText, { color: inkOn(Colors.themeColor) }]}>{text}</Text>
+    <Text kind="name" tone="onSchool">
+      {text}
+    </Text>
   </Press>
 )
 
 const styles = StyleSheet.create({
-  form: { padding: h(3), paddingTop: h(3) },
-  button: { marginTop: h(1) },
+  form: { paddingHorizontal: Space.huge, paddingVertical: Space.large },
+  button: { marginTop: Space.small },
   ready: { borderWidth: 1, backgroundColor: Colors.white },
   link: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center' },
-  middle: { alignSelf: 'center', marginTop: h(1) },
-  linkText: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  middle: { alignSelf: 'center', marginTop: Space.small },
 })

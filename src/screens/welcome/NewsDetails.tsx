@@ -8,8 +8,10 @@ import { Header } from '@/components/headers/Header'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
-import { h, textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
 
 interface News {
@@ -31,7 +33,7 @@ export function NewsDetails({ navigation, route }: RootScreen<'NewsDetails'>) {
           {news && <AppImage url={news.image} source={MyImages.Placeholder} style={styles.picture} />}
         </View>
         <Lable Lable="Description" />
-        <Text style={styles.description}>{news?.description}</Text>
+        <Text kind="body">{news?.description}</Text>
         {record.state === 'failed' && <Retry reason={record.failure} onPress={record.reload} />}
       </ScrollView>
     </Page>
@@ -39,8 +41,13 @@ export function NewsDetails({ navigation, route }: RootScreen<'NewsDetails'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: h(2), gap: h(2) },
-  frame: { height: h(30), overflow: 'hidden', borderWidth: 1, borderColor: '#DFDFDF', borderRadius: h(2) },
+  content: { padding: Space.large, gap: Space.large },
+  frame: {
+    height: h(30),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Colors.borderLineColor,
+    borderRadius: Radius.card,
+  },
   picture: { flex: 1 },
-  description: { fontSize: textH(1.95), lineHeight: textH(2.9) },
 })

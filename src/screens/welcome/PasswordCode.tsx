@@ -8,10 +8,11 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
-import { inkOf } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { CodeBoxes, codeLength } from './CodeBoxes'
 import { useCountdown } from './useCountdown'
@@ -41,16 +42,18 @@ export function PasswordCode({ navigation, route }: RootScreen<'VerifyPasswordOT
     <FormPage header={<HeaderWithCart isBack title={strings.verify_otp} onBack={navigation.goBack} />}>
       <View style={styles.head}>
         <AppSvgIcon name="envelop" customsize size={h(9)} fill={color} />
-        <Text style={[styles.title, { color }]}>Enter 6-Dgit OTP</Text>
+        <Text kind="name" style={{ color }}>
+          Enter 6-Dgit OTP
+        </Text>
       </View>
       <CodeBoxes keyboardType="phone-pad" value={code} onChangeText={setCode} onSubmitEditing={verify} />
       <SubmitButton
         title="Verify"
         disabled={!isWhole}
-        backgroundColor={isWhole ? undefined : '#DFDFDF'}
+        backgroundColor={isWhole ? undefined : Colors.borderLineColor}
         onPr={verify}
       />
-      <Text style={styles.line}>
+      <Text kind="body" align="center" style={styles.line}>
         Didn’t Receive an OTP?{' '}
         {timer === 1 ? (
           <Text accessibilityRole="button" style={[styles.marked, { color }]} onPress={resend}>
@@ -67,8 +70,7 @@ export function PasswordCode({ navigation, route }: RootScreen<'VerifyPasswordOT
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 8, paddingTop: h(2) },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2.1) },
-  line: { marginVertical: h(2), textAlign: 'center', fontSize: textH(1.8), lineHeight: textH(3) },
+  head: { alignItems: 'center', gap: Space.small, paddingTop: Space.large },
+  line: { marginVertical: Space.large },
   marked: { fontFamily: Fonts.Medium, textDecorationLine: 'underline' },
 })

@@ -5,8 +5,11 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { openPage } from '@/platform/app'
 import { brand } from '@/platform/brand'
+import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 import { type Block, policy } from './policy'
 
 /** What whoever runs the app does with what people enter. */
@@ -34,31 +37,39 @@ function PolicyBlock({ heading, subheading, text, list, isNumbered, link }: Bloc
   if (list)
     return list.map((item, position) => (
       <View key={item} style={styles.item}>
-        <Text style={[styles.text, styles.mark]}>{isNumbered ? `${position + 1}.` : '•'}</Text>
-        <Text style={[styles.text, styles.itemText]}>{item}</Text>
+        <Text kind="body" style={styles.mark}>
+          {isNumbered ? `${position + 1}.` : '•'}
+        </Text>
+        <Text kind="body" style={styles.itemText}>
+          {item}
+        </Text>
       </View>
     ))
   if (link)
     return (
       <Text
         accessibilityRole="link"
-        style={[styles.text, styles.link]}
+        kind="body"
+        style={styles.link}
         onPress={() => openPage(brand.support.site)}
       >
         {link}
       </Text>
     )
-  return <Text style={[styles.text, styles.paragraph]}>{text}</Text>
+  return (
+    <Text kind="body" style={styles.paragraph}>
+      {text}
+    </Text>
+  )
 }
 
 const styles = StyleSheet.create({
-  content: { margin: h(2), paddingBottom: h(8) },
-  heading: { marginBottom: 10, fontFamily: Fonts.Bold, fontSize: 24 },
-  subheading: { marginTop: 20, marginBottom: 10, fontFamily: Fonts.Bold, fontSize: 20 },
-  text: { fontSize: 16, lineHeight: 24 },
-  paragraph: { marginBottom: 12 },
-  item: { flexDirection: 'row', marginLeft: 12, marginBottom: 8 },
+  content: { margin: Space.large, paddingBottom: h(8) },
+  heading: { ...TextKinds.title, marginBottom: Space.small },
+  subheading: { ...TextKinds.heading, marginTop: Space.large, marginBottom: Space.small },
+  paragraph: { marginBottom: Space.medium },
+  item: { flexDirection: 'row', marginLeft: Space.medium, marginBottom: Space.small },
   mark: { width: 26, fontFamily: Fonts.Bold },
   itemText: { flex: 1 },
-  link: { marginBottom: 12, color: '#1A5FB4', textDecorationLine: 'underline' },
+  link: { marginBottom: Space.medium, color: Colors.link, textDecorationLine: 'underline' },
 })

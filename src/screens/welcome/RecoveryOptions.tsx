@@ -3,9 +3,7 @@ import type { RootScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { AppCollapsable } from './AppCollapsable'
 
 /** The two ways on for somebody who can't sign in. */
@@ -27,12 +25,13 @@ export const RecoveryOptions = ({ navigation }: RootScreen<'OptionsForgot'>) => 
 
 const Title = ({ first, second }: { first: string; second: string }) => (
   <>
-    <Text style={styles.first}>{first}</Text>
-    <Text style={styles.second}>{second}</Text>
+    <Text kind="name">{first}</Text>
+    <Text kind="detail" tone="plain" style={styles.second}>
+      {second}
+    </Text>
   </>
 )
 
 const styles = StyleSheet.create({
-  first: { color: Colors.lableColor, fontFamily: Fonts.Medium, fontSize: textH(2.1) },
-  second: { marginTop: 3, fontSize: textH(1.7) },
+  second: { marginTop: Space.tiny },
 })

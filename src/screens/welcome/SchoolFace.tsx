@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { HeaderSecond } from '@/components/screens/HeaderSecond'
 import { Text } from '@/components/Text'
 import { Colors, pSBC } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { useStore } from '@/store'
 import { SchoolLogo } from './SchoolLogo'
 
@@ -23,7 +23,7 @@ export function SchoolFace() {
         />
       )}
       <SchoolLogo side={side} style={first?.image ? styles.onPicture : styles.logo} />
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} kind="heading" align="center" style={styles.name}>
         {school?.app_name}
       </Text>
       <HeaderSecond />
@@ -38,20 +38,17 @@ const styles = StyleSheet.create({
   band: {
     minHeight: h(20),
     alignItems: 'center',
-    paddingBottom: h(3),
+    paddingBottom: Space.large,
     borderBottomLeftRadius: 50,
     borderBottomRightRadius: 50,
     backgroundColor: Colors.statusBarColor,
   },
   picture: { width: '100%', height: picture },
   onPicture: { marginTop: -side / 2 },
-  logo: { marginTop: h(2) },
+  logo: { marginTop: Space.medium },
   name: {
-    marginTop: h(1),
-    marginBottom: h(1.5),
-    marginHorizontal: h(3),
-    textAlign: 'center',
-    fontFamily: Fonts.Medium,
-    fontSize: textH(2.2),
+    marginTop: Space.small,
+    marginBottom: Space.small,
+    marginHorizontal: Space.huge,
   },
 })

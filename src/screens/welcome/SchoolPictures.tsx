@@ -6,6 +6,7 @@ import { Pager } from '@/components/lists/Pager'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { SchoolLogo } from './SchoolLogo'
 
 /** The school's pictures, to be leafed through. A school that has put up none yet has a placeholder, or its logo. */
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   band: { height: h(28), alignItems: 'center', justifyContent: 'center' },
   // The box is there before the pictures are.
   pages: { minHeight: w(80), backgroundColor: Colors.white },
-  picture: { width: '100%', height: w(80), marginBottom: h(1.2) },
+  picture: { width: '100%', height: w(80), marginBottom: Space.small },
   // The placeholder's own ground.
   empty: { marginBottom: 0, justifyContent: 'center', backgroundColor: Colors.BackGroundColorFirst },
 })

@@ -5,9 +5,8 @@ import { Header } from '@/components/headers/Header'
 import { OutlineButton } from '@/components/screens/OutlineButton'
 import { Text } from '@/components/Text'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
 import { AppCollapsable } from './AppCollapsable'
 import { CommonWithPlace } from './CommonWithPlace'
 
@@ -26,8 +25,12 @@ export function TellMe({ navigation }: RootScreen<'TellMe'>) {
     <Page>
       <Header isBack title="Help" onBack={navigation.goBack} />
       <KeyboardAwareScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        <Text style={[styles.question, { color: inkOf() }]}>Tell us how we can help</Text>
-        <Text style={styles.answer}>Everything you need to know</Text>
+        <Text kind="figure" tone="school" align="center" style={styles.question}>
+          Tell us how we can help
+        </Text>
+        <Text kind="body" align="center" style={styles.answer}>
+          Everything you need to know
+        </Text>
         <AppCollapsable
           iconName="Call"
           renderTitle={<Title text="Call" more="Start a conversation now!" />}
@@ -52,15 +55,16 @@ export function TellMe({ navigation }: RootScreen<'TellMe'>) {
 
 const Title = ({ text, more }: { text: string; more: string }) => (
   <>
-    <Text style={styles.title}>{text}</Text>
-    <Text style={styles.more}>{more}</Text>
+    <Text kind="name">{text}</Text>
+    <Text kind="detail" style={styles.more}>
+      {more}
+    </Text>
   </>
 )
 
 const styles = StyleSheet.create({
-  question: { marginTop: h(3), textAlign: 'center', fontFamily: Fonts.Bold, fontSize: textH(3) },
-  answer: { marginTop: h(0.8), marginBottom: h(1.5), textAlign: 'center', fontSize: textH(1.85) },
-  form: { gap: h(1.5), marginTop: h(2) },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2.1) },
-  more: { marginTop: 3, color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  question: { marginTop: Space.huge },
+  answer: { marginTop: Space.small, marginBottom: Space.medium },
+  form: { gap: Space.medium, marginTop: Space.large },
+  more: { marginTop: Space.tiny },
 })

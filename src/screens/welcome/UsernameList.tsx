@@ -11,9 +11,8 @@ import * as clipboard from '@/platform/clipboard'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 
 const tellCopied = banner('success', 'Copied!', 'Username copied successfully!')
 
@@ -33,10 +32,10 @@ export function UsernameList({ navigation, route }: RootScreen<'ListUsername'>) 
             <View style={styles.row}>
               <IndexNumberComponent index={index + 1} />
               <View style={styles.texts}>
-                <Text selectable style={styles.username}>
+                <Text selectable kind="name">
                   {username}
                 </Text>
-                <Text style={styles.name}>{name}</Text>
+                <Text kind="detail">{name}</Text>
               </View>
               <Press name={`Copy ${username}`} style={styles.copy} onPress={() => copy(username)}>
                 <AppSvgIcon name="copy" fill={inkOf()} />
@@ -52,11 +51,9 @@ export function UsernameList({ navigation, route }: RootScreen<'ListUsername'>) 
 const Line = () => <View style={styles.line} />
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: h(2), padding: h(1) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: h(1) },
+  card: { flex: 1, margin: Space.large, padding: Space.small },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, padding: Space.small },
   texts: { flex: 1, gap: 2 },
-  username: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  name: { color: Colors.TextColorFirst, fontSize: textH(1.7) },
   copy: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { height: 1, backgroundColor: Colors.lineColor },
 })

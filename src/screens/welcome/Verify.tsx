@@ -10,9 +10,10 @@ import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 import { useStore } from '@/store'
 import { CodeBox } from './CodeBox'
 import { codeText, drawCode } from './captcha'
@@ -51,7 +52,7 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
   const isOff = busy || isSent
   return (
     <FormPage header={<HeaderWithCart isBack title="Verify Captcha" onBack={navigation.goBack} />}>
-      <Text style={styles.label}>Enter Captcha Code:</Text>
+      <Text kind="name">Enter Captcha Code:</Text>
       <View style={styles.row}>
         <CodeBox code={code} />
         <Press name="New code" hitSlop={4} style={styles.renew} onPress={renew}>
@@ -72,7 +73,9 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
         onSubmitEditing={isOff ? undefined : verify}
         style={styles.input}
       />
-      <Text style={styles.hint}>Please enter the code shown above to verify you are human.</Text>
+      <Text kind="detail" align="center">
+        Please enter the code shown above to verify you are human.
+      </Text>
       <SubmitButton
         title="Verify Captcha"
         disabled={isOff}
@@ -84,17 +87,14 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: h(1) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.small },
   renew: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   input: {
+    ...TextKinds.heading,
     minHeight: Math.max(h(6), 44),
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
-    borderRadius: 8,
+    borderRadius: Radius.small,
     textAlign: 'center',
-    fontFamily: Fonts.Medium,
-    fontSize: textH(2.2),
   },
-  hint: { color: Colors.TextColorFirst, fontSize: textH(1.7), textAlign: 'center' },
 })

@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
+import { Space } from '@/shared/space'
 
 /** One of the ways from the front page into the app. */
 export function WayOn({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
@@ -13,7 +12,7 @@ export function WayOn({ icon, label, onPress }: { icon: IconName; label: string;
   return (
     <Press style={styles.way} onPress={onPress}>
       <AppSvgIcon name={icon} fill={ink} />
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color: ink }]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit kind="label" style={{ color: ink }}>
         {label}
       </Text>
     </Press>
@@ -21,6 +20,5 @@ export function WayOn({ icon, label, onPress }: { icon: IconName; label: string;
 }
 
 const styles = StyleSheet.create({
-  way: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 5 },
-  label: { fontFamily: Fonts.Medium, fontSize: w(3.5) },
+  way: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: Space.tiny },
 })
