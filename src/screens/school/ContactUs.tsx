@@ -14,8 +14,9 @@ import { WebPage } from '@/platform/webPage'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { dial } from '@/shared/dial'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
 import type { SchoolRecord } from '@/store/records'
 import { ContactWay, type Way } from './ContactWay'
@@ -77,7 +78,9 @@ export function ContactUs({ navigation, route }: RootScreen<'ContactUs'>) {
           {!!address && (
             <View style={styles.line}>
               <AppSvgIcon name="Stops" fill={inkOf()} />
-              <Text style={styles.addressText}>{address}</Text>
+              <Text kind="body" style={styles.addressText}>
+                {address}
+              </Text>
             </View>
           )}
         </AppShadowView>
@@ -105,18 +108,18 @@ function shown(phone: unknown) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: h(2) },
-  card: { paddingHorizontal: h(2) },
-  address: { padding: h(1.5) },
+  content: { padding: Space.large },
+  card: { paddingHorizontal: Space.large },
+  address: { padding: Space.medium },
   map: {
     height: h(25),
     overflow: 'hidden',
-    marginBottom: h(1),
-    borderRadius: h(1.5),
+    marginBottom: Space.small,
+    borderRadius: Radius.medium,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.lineColor,
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: h(1.5), padding: h(1) },
-  addressText: { flex: 1, fontSize: textH(1.9), lineHeight: textH(2.7) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, padding: Space.small },
+  addressText: { flex: 1 },
 })

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
+import { Space } from '@/shared/space'
 
 export interface Way {
   icon: IconName
@@ -19,16 +18,14 @@ export const ContactWay = ({ icon, caption, text, onPress, isFirst }: Way & { is
   <Press name={`${caption}: ${text}`} style={[styles.way, !isFirst && styles.divided]} onPress={onPress}>
     <AppSvgIcon name={icon} fill={inkOf()} />
     <View style={styles.texts}>
-      <Text style={styles.caption}>{caption}</Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text kind="detail">{caption}</Text>
+      <Text kind="name">{text}</Text>
     </View>
   </Press>
 )
 
 const styles = StyleSheet.create({
-  way: { flexDirection: 'row', alignItems: 'center', gap: h(2), paddingVertical: h(1.8) },
+  way: { flexDirection: 'row', alignItems: 'center', gap: Space.large, paddingVertical: Space.large },
   divided: { borderTopWidth: 1, borderTopColor: Colors.lineColor },
-  texts: { flex: 1, gap: 3 },
-  caption: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
-  text: { fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+  texts: { flex: 1, gap: Space.tiny },
 })

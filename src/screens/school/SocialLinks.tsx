@@ -3,9 +3,10 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { openPage } from '@/platform/app'
 import { inkOf } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
+import { Space } from '@/shared/space'
 
 const names = {
   website: 'Website',
@@ -39,6 +40,6 @@ export const SocialLinks = ({ links = {} }: { links?: Links }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', padding: h(1) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', padding: Space.small },
   link: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 })
