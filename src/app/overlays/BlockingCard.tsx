@@ -2,9 +2,8 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
 import { AlertWindow } from '@/platform/topLayer'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   title: string
@@ -21,7 +20,9 @@ export function BlockingCard({ title, style, picture, children }: Props) {
       <View style={styles.shade}>
         <View role="alertdialog" aria-modal aria-label={title} style={[styles.card, style]}>
           {picture}
-          <Text style={styles.title}>{title}</Text>
+          <Text kind="title" align="center">
+            {title}
+          </Text>
           {children}
         </View>
       </View>
@@ -32,22 +33,22 @@ export function BlockingCard({ title, style, picture, children }: Props) {
 /** A line whose first word is in the school's colour. */
 export function LabelledLine({ label, text }: { label: string; text?: string }) {
   return (
-    <Text style={styles.line}>
-      <Text style={[styles.line, { color: inkOf() }]}>{label}</Text>
+    <Text kind="body" align="center">
+      <Text kind="body" tone="school" align="center">
+        {label}
+      </Text>
       {text}
     </Text>
   )
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: {
     width: '90%',
-    padding: h(3),
-    borderRadius: h(2),
+    padding: Space.huge,
+    borderRadius: Radius.card,
     alignItems: 'center',
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.5), textAlign: 'center' },
-  line: { fontSize: textH(2), lineHeight: textH(2.9), textAlign: 'center' },
 })

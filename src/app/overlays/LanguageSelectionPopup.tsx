@@ -5,8 +5,8 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 /** The first thing that a new user is asked. */
@@ -19,7 +19,9 @@ export function LanguageSelectionPopup({ setLang }: { setLang: (code: string) =>
   }
   return (
     <View style={styles.page}>
-      <Text style={styles.title}>Choose language</Text>
+      <Text kind="name" align="center" style={styles.title}>
+        Choose language
+      </Text>
       <LanguageCards chosen={chosen} onChoose={setChosen} />
       <SubmitButton title="Confirm" height={Math.max(h(6), 44)} onPr={confirm} />
     </View>
@@ -27,6 +29,6 @@ export function LanguageSelectionPopup({ setLang }: { setLang: (code: string) =>
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: h(1), paddingBottom: 15, backgroundColor: Colors.white },
-  title: { marginVertical: 20, fontFamily: Fonts.Medium, fontSize: textH(2), textAlign: 'center' },
+  page: { flex: 1, padding: Space.small, paddingBottom: Space.large, backgroundColor: Colors.white },
+  title: { marginVertical: Space.large },
 })

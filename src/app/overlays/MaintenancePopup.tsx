@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/shared/colors'
-import { h, moderateScale } from '@/shared/frame'
+import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { BlockingCard, LabelledLine } from './BlockingCard'
 
 export function MaintenancePopup() {
@@ -11,7 +13,7 @@ export function MaintenancePopup() {
       style={styles.card}
       picture={
         <View style={styles.disc}>
-          <AppSvgIcon name="Warning" fill="#ffcc00" customsize size={moderateScale(30)} />
+          <AppSvgIcon name="Warning" fill={StatusColors.waiting.fill} customsize size={moderateScale(30)} />
         </View>
       }
     >
@@ -27,16 +29,16 @@ export function MaintenancePopup() {
 
 const disc = moderateScale(60)
 const styles = StyleSheet.create({
-  card: { padding: h(2), paddingTop: disc / 2 + 6 },
+  card: { padding: Space.large, paddingTop: disc / 2 + 6 },
   disc: {
     position: 'absolute',
     top: -disc / 2,
     width: disc,
     height: disc,
     borderRadius: disc / 2,
-    paddingTop: 10,
+    paddingTop: Space.small,
     alignItems: 'center',
     backgroundColor: Colors.white,
   },
-  note: { marginTop: 20 },
+  note: { marginTop: Space.large },
 })

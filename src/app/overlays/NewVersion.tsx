@@ -7,9 +7,9 @@ import * as app from '@/platform/app'
 import * as device from '@/platform/device'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 
 const notes = ['Solved App Crashes', 'Bugs & UI fixes', 'Performance Improvement']
 
@@ -38,19 +38,30 @@ export function NewVersion({ version, url, onClose }: Props) {
             </View>
             <View style={styles.body}>
               <View style={styles.head}>
-                <Text style={styles.title}>About Update</Text>
-                <Text style={styles.red}>V {version}</Text>
+                <Text kind="title">About Update</Text>
+                <Text kind="body" tone="bad">
+                  V {version}
+                </Text>
               </View>
               {notes.map((note, position) => (
                 <View key={note} style={styles.note}>
-                  <Text style={styles.number}>{position + 1}. </Text>
-                  <Text style={styles.noteText}>{note}</Text>
+                  <Text kind="heading" style={styles.number}>
+                    {position + 1}.{' '}
+                  </Text>
+                  <Text kind="body" tone="quiet" style={styles.noteText}>
+                    {note}
+                  </Text>
                 </View>
               ))}
               {device.os === 'android' && (
-                <Text style={styles.hint}>
-                  <Text style={styles.red}>Note :</Text> If you don't find update button on playstore just
-                  reinstall the app to start using <Text style={styles.red}>New version.</Text>
+                <Text kind="body" style={styles.hint}>
+                  <Text kind="body" tone="bad">
+                    Note :
+                  </Text>{' '}
+                  If you don't find update button on playstore just reinstall the app to start using{' '}
+                  <Text kind="body" tone="bad">
+                    New version.
+                  </Text>
                 </Text>
               )}
               <SubmitButton
@@ -70,7 +81,7 @@ export function NewVersion({ version, url, onClose }: Props) {
 
 const corner = h(2)
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   frame: { width: w(85) },
   close: {
     alignSelf: 'flex-end',
@@ -82,7 +93,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 22,
     borderTopRightRadius: 22,
   },
-  card: { borderRadius: corner, paddingBottom: h(2), backgroundColor: Colors.white },
+  card: { borderRadius: corner, paddingBottom: Space.large, backgroundColor: Colors.white },
   band: {
     height: h(10),
     alignItems: 'center',
@@ -90,12 +101,15 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner,
   },
   rocket: { marginTop: -h(6) },
-  body: { padding: h(2) },
-  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginBottom: h(3) },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },
-  red: { fontSize: textH(2), color: Colors.red },
-  note: { flexDirection: 'row', marginBottom: h(1) },
-  number: { width: w(7), fontFamily: Fonts.Bold, fontSize: textH(2) },
-  noteText: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2), color: Colors.grey },
-  hint: { marginVertical: h(2), fontSize: textH(2), lineHeight: textH(2.8) },
+  body: { padding: Space.large },
+  head: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    marginBottom: Space.huge,
+  },
+  note: { flexDirection: 'row', marginBottom: Space.small },
+  number: { width: w(7) },
+  noteText: { flex: 1 },
+  hint: { marginVertical: Space.large },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { BlockingCard } from './BlockingCard'
 
 export function NoInternetConnection() {
@@ -15,5 +16,5 @@ export function NoInternetConnection() {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 30, paddingBottom: 50, paddingHorizontal: h(2), gap: h(2) },
+  card: { paddingTop: Space.huge, paddingBottom: 50, paddingHorizontal: Space.large, gap: Space.large },
 })

@@ -8,12 +8,12 @@ import * as device from '@/platform/device'
 import * as permissions from '@/platform/permissions'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { moderateScale, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { send } from '@/store'
 
-const ground = '#3F288D'
+const ground = Colors.violet
 const close = () => send({ type: 'ASK_PERMISSION', payload: false })
 
 const logFailure = (failure: unknown) => console.error('The notifications could not be allowed:', failure)
@@ -33,8 +33,10 @@ export function Notifications() {
         <HeaderWithCart onBack={close} />
         <View style={styles.middle}>
           <AppSvgIcon name="notifi" fill={ground} customsize size={moderateScale(250)} />
-          <Text style={styles.title}>Notification</Text>
-          <Text style={styles.text}>
+          <Text kind="title" style={styles.title}>
+            Notification
+          </Text>
+          <Text kind="label" tone="quiet" align="center" style={styles.text}>
             Allow notifications? Stay updated with the latest activities, reminders, and more. Enable
             notifications to make sure you don't miss out!
           </Text>
@@ -46,7 +48,9 @@ export function Notifications() {
           onPr={() => agree().catch(logFailure)}
         />
         <Press style={styles.later} onPress={close}>
-          <Text style={[styles.text, styles.laterText]}>Not now</Text>
+          <Text kind="label" tone="quiet" align="center" style={[styles.text, styles.laterText]}>
+            Not now
+          </Text>
         </Press>
       </View>
     </AlertWindow>
@@ -54,24 +58,15 @@ export function Notifications() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingBottom: 30, backgroundColor: Colors.white },
+  page: { flex: 1, alignItems: 'center', paddingBottom: Space.huge, backgroundColor: Colors.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: {
-    marginTop: 30,
-    fontFamily: Fonts.Bold,
-    fontSize: moderateScale(20),
-    letterSpacing: 1,
+    marginTop: Space.huge,
     color: ground,
   },
   text: {
-    marginVertical: 25,
-    marginHorizontal: 10,
-    fontFamily: Fonts.Medium,
-    fontSize: moderateScale(13),
-    lineHeight: 23,
-    letterSpacing: 1,
-    textAlign: 'center',
-    color: Colors.TextColorFirst,
+    marginVertical: Space.huge,
+    marginHorizontal: Space.medium,
   },
   later: { minHeight: 44, justifyContent: 'center' },
   laterText: { marginVertical: 0 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Space } from '@/shared/space'
 import { useStore } from '@/store'
 import { BlockingCard, LabelledLine } from './BlockingCard'
 
@@ -14,4 +15,4 @@ export function SchoolClosedPopup() {
   )
 }
 
-const styles = StyleSheet.create({ contacts: { marginTop: 20, gap: 5 } })
+const styles = StyleSheet.create({ contacts: { marginTop: Space.large, gap: Space.tiny } })

@@ -5,19 +5,25 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { _delayedRestart, _skipUpdate } from '../startup/updates'
 
 /** New code is there: it is taken into use now, or at the next start. */
 export function UpdateSheet() {
   const insets = useInsets()
-  const button = { flex: 1, height: Math.max(h(4.5), 44), marginHorizontal: 5 }
+  const button = { flex: 1, height: Math.max(h(4.5), 44), marginHorizontal: Space.tiny }
   return (
     <AppShadowView style={[styles.card, { paddingBottom: 20 + insets.bottom }]}>
-      <Text style={styles.title}>Update Available!</Text>
-      <Text style={styles.text}>
+      <Text kind="title" style={styles.title}>
+        Update Available!
+      </Text>
+      <Text kind="body">
         A new update has been downloaded in the background. Click on the restart button to update and use
-        <Text style={[styles.text, styles.strong, { color: inkOf() }]}> latest features.</Text>
+        <Text kind="body" style={[styles.strong, { color: inkOf() }]}>
+          {' '}
+          latest features.
+        </Text>
       </Text>
       <View style={styles.buttons}>
         <SubmitButton
@@ -41,16 +47,15 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    padding: 20,
+    padding: Space.large,
     borderRadius: 0,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
+    borderTopLeftRadius: Radius.card,
+    borderTopRightRadius: Radius.card,
     shadowOffset: { width: 0, height: 8 },
     shadowOpacity: 0.7,
     shadowRadius: 10,
   },
-  title: { marginBottom: 10, fontFamily: Fonts.Bold, fontSize: textH(2.5) },
-  text: { fontSize: textH(2), lineHeight: textH(2.8) },
+  title: { marginBottom: Space.small },
   strong: { fontFamily: Fonts.Bold },
-  buttons: { flexDirection: 'row', marginTop: 10, marginBottom: 10 },
+  buttons: { flexDirection: 'row', marginTop: Space.small, marginBottom: Space.small },
 })
