@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Holiday, Holydays, useHasDaycare } from './Holydays'
 import { SectionHeading } from './SectionHeading'
@@ -34,4 +34,4 @@ export function ComingDays({ events, holidays, onEvent, onAllEvents, onAllHolida
   )
 }
 
-const styles = StyleSheet.create({ holidays: { gap: h(1.5) } })
+const styles = StyleSheet.create({ holidays: { gap: Space.medium } })

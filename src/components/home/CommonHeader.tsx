@@ -8,9 +8,10 @@ import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { moderateScale, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { getFirstName } from '@/shared/text'
 import { useStore } from '@/store'
@@ -57,10 +58,12 @@ function StaffGreeting({ greeting, onProfile, onAlerts }: GreetingProps) {
     <View style={[styles.bar, { marginTop: insets.top }]}>
       <Picture onPress={onProfile} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.staffGreeting}>
+        <Text numberOfLines={1} kind="title" style={styles.staffGreeting}>
           {greeting}
         </Text>
-        <Text style={styles.subtitle}>{strings["let's_get_started"]}</Text>
+        <Text kind="detail" tone="plain">
+          {strings["let's_get_started"]}
+        </Text>
       </View>
       <IconPress name="Alerts" onPress={onAlerts}>
         <AppSvgIcon name="bellX" customsize size={bell} fill={Colors.blackColor} />
@@ -93,10 +96,12 @@ function ParentGreeting({ greeting, unread = 0, onProfile, onAlerts }: GreetingP
         </IconPress>
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={1} accessibilityRole="header" style={[styles.greeting, { color }]}>
+        <Text numberOfLines={1} accessibilityRole="header" kind="figure" style={[styles.greeting, { color }]}>
           {greeting}
         </Text>
-        <Text style={[styles.subtitle, { color }]}>Here you will find all the updates of your child!</Text>
+        <Text kind="detail" style={{ color }}>
+          Here you will find all the updates of your child!
+        </Text>
       </View>
     </View>
   )
@@ -128,15 +133,14 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    marginBottom: 10,
-    paddingTop: h(0.8),
-    paddingLeft: h(2),
-    paddingRight: h(2),
+    gap: Space.medium,
+    marginBottom: Space.small,
+    paddingTop: Space.small,
+    paddingLeft: Space.large,
+    paddingRight: Space.large,
   },
   texts: { flex: 1, alignItems: 'flex-start' },
-  staffGreeting: { fontFamily: Fonts.Medium, fontSize: moderateScale(22) },
-  subtitle: { fontSize: moderateScale(14) },
+  staffGreeting: { fontFamily: Fonts.Medium },
 
   banner: { minHeight: height, overflow: 'hidden' },
   // Wider than the screen, so that its round corners make one flat arc.
@@ -164,11 +168,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: h(2),
-    marginHorizontal: h(3),
+    marginTop: Space.large,
+    marginHorizontal: Space.huge,
   },
-  words: { gap: 3, marginTop: 10, marginHorizontal: h(3) },
-  greeting: { fontFamily: Fonts.Medium, fontSize: textH(3) },
+  words: { gap: Space.tiny, marginTop: Space.small, marginHorizontal: Space.huge },
+  greeting: { fontFamily: Fonts.Medium },
   picture: { width: side, height: side, borderRadius: side / 2, backgroundColor: Colors.lineColor },
   ring: { borderWidth: 4, borderRadius: side / 2 + 4 },
 })

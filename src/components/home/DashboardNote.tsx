@@ -4,26 +4,18 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { dateToUnix, UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import type { Dashboard } from './useDashboard'
 
 const looks = {
-  offline: {
-    text: '📱 Showing cached data (offline mode)',
-    button: 'Refresh',
-    box: { backgroundColor: '#FFF3CD', borderLeftColor: '#FFC107' },
-    ink: { color: '#856404' },
-    ground: { backgroundColor: '#FFC107' },
-    buttonInk: { color: '#5C4500' },
-  },
+  offline: { text: '📱 Showing cached data (offline mode)', button: 'Refresh', status: 'waiting' },
   failed: {
     text: '\u26a0\ufe0f Network error. Please check your connection.',
     button: 'Retry',
-    box: { backgroundColor: '#F8D7DA', borderLeftColor: '#DC3545' },
-    ink: { color: '#721C24' },
-    ground: { backgroundColor: '#DC3545' },
-    buttonInk: { color: 'white' },
+    status: 'bad',
   },
-}
+} as const
 
 type Props = Pick<Dashboard<unknown>, 'state' | 'keptAt' | 'isOld'> & {
   /** The figures are on their way. */
@@ -39,49 +31,67 @@ export function DashboardNote({ state, keptAt, isOld, busy, onPress }: Props) {
     return (
       <View style={styles.quiet}>
         <ActivityIndicator size="small" color={inkOf()} accessibilityLabel="Loading" />
-        <Text style={styles.age}>{age}</Text>
+        <Text kind="caption">{age}</Text>
       </View>
     )
   if (state !== 'offline' && state !== 'failed') return null
-  const { text, button, box, ink, ground, buttonInk } = looks[state]
+  const { text, button, status } = looks[state]
+  const { ink, fill, tint } = StatusColors[status]
   return (
-    <View accessibilityRole="alert" style={[styles.box, box]}>
+    <View accessibilityRole="alert" style={[styles.box, { backgroundColor: tint, borderLeftColor: fill }]}>
       <View style={styles.texts}>
-        <Text style={[styles.text, ink]}>{text}</Text>
-        {state === 'offline' && <Text style={[styles.age, ink]}>{age}</Text>}
+        <Text kind="caption" tone={status} style={styles.text}>
+          {text}
+        </Text>
+        {state === 'offline' && (
+          <Text kind="caption" tone={status}>
+            {age}
+          </Text>
+        )}
       </View>
       <Press
         name={button}
         hitSlop={10}
         disabled={busy}
         accessibilityState={{ busy }}
-        style={[styles.button, ground]}
+        style={[styles.button, { backgroundColor: ink }]}
         onPress={onPress}
       >
-        <Text style={[styles.buttonText, buttonInk, busy && styles.hidden]}>{button}</Text>
-        {busy && <ActivityIndicator size="small" color={buttonInk.color} style={StyleSheet.absoluteFill} />}
+        <Text kind="caption" tone="white" style={[styles.text, busy && styles.hidden]}>
+          {button}
+        </Text>
+        {busy && <ActivityIndicator size="small" color={Colors.white} style={StyleSheet.absoluteFill} />}
       </Press>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  quiet: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginTop: 10 },
+  quiet: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: Space.small,
+    marginTop: Space.small,
+  },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    marginTop: 10,
-    marginHorizontal: 15,
-    padding: 10,
+    gap: Space.medium,
+    marginTop: Space.small,
+    marginHorizontal: Space.large,
+    padding: Space.small,
     borderLeftWidth: 4,
-    borderRadius: 5,
+    borderRadius: Radius.small,
   },
   texts: { flex: 1, gap: 2 },
-  text: { fontFamily: Fonts.Medium, fontSize: 12.5, lineHeight: 17 },
-  age: { color: Colors.TextColorFirst, fontSize: 12, lineHeight: 16 },
-  button: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 5 },
-  buttonText: { fontFamily: Fonts.Bold, fontSize: 12 },
+  text: { fontFamily: Fonts.Medium },
+  button: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: Space.medium,
+    borderRadius: Radius.small,
+  },
   // The button keeps its width.
   hidden: { opacity: 0 },
 })

@@ -3,10 +3,10 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { Strip } from '@/components/lists/Strip'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { inkOf } from '@/shared/colors'
+import { textH, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 import { Ring } from './Ring'
 
 const chapters = [
@@ -20,14 +20,16 @@ export const E_learningCard = ({ play }: { play?: () => void }) => (
   <Strip>
     {chapters.map(({ subject, chapter }) => (
       <AppShadowView key={subject} style={styles.card}>
-        <Text style={styles.subject}>{subject}</Text>
-        <Text style={styles.chapter}>{chapter}</Text>
+        <Text kind="name">{subject}</Text>
+        <Text kind="detail">{chapter}</Text>
         <Ring percent={30} size={textH(9)}>
-          <Text style={styles.percent}>30%</Text>
+          <Text kind="label">30%</Text>
         </Ring>
         <Press style={styles.play} onPress={play}>
           <AppSvgIcon name="Play" customsize size={textH(2)} fill={inkOf()} />
-          <Text style={[styles.percent, { color: inkOf() }]}>Play</Text>
+          <Text kind="label" tone="school">
+            Play
+          </Text>
         </Press>
       </AppShadowView>
     ))}
@@ -35,9 +37,12 @@ export const E_learningCard = ({ play }: { play?: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  card: { width: w(41.87), alignItems: 'center', gap: 8, padding: h(1.5), borderRadius: 20 },
-  subject: { fontFamily: Fonts.Bold, fontSize: textH(1.9) },
-  chapter: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
-  percent: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
-  play: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+  card: {
+    width: w(41.87),
+    alignItems: 'center',
+    gap: Space.small,
+    padding: Space.medium,
+    borderRadius: Radius.card,
+  },
+  play: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minHeight: 40 },
 })

@@ -3,8 +3,8 @@ import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   text1: string
@@ -20,11 +20,13 @@ export const Enquiry = ({ text1, text2, Go, elevation }: Props) => (
   <View style={[styles.card, { elevation: elevation ? 0 : 30 }]}>
     <View style={styles.row}>
       <Press style={styles.heading} hitSlop={10} onPress={Go}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} kind="title">
           {text1}
         </Text>
       </Press>
-      <Text style={styles.text}>{text2}</Text>
+      <Text kind="name" tone="quiet">
+        {text2}
+      </Text>
     </View>
   </View>
 )
@@ -32,15 +34,13 @@ export const Enquiry = ({ text1, text2, Go, elevation }: Props) => (
 const styles = StyleSheet.create({
   card: {
     height: h(30.67),
-    padding: h(2),
-    borderRadius: 20,
+    padding: Space.large,
+    borderRadius: Radius.card,
     backgroundColor: Colors.white,
     ...shadow,
     shadowOpacity: 0.2,
     shadowRadius: 20,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.medium },
   heading: { flexShrink: 1 },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.46) },
-  text: { color: Colors.fillColor, fontFamily: Fonts.Medium, fontSize: 20 },
 })

@@ -6,7 +6,8 @@ import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 export interface Holiday {
   title?: string
@@ -37,7 +38,7 @@ export const Holydays = ({ data, hasDaycare }: Props) => (
       <View key={`${start_date} ${title}`} style={[styles.row, position > 0 && styles.divided]}>
         <DateBlock from={start_date} to={end_date} />
         <View style={styles.names}>
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={2} kind="name">
             {title}
           </Text>
           {hasDaycare && <TypeLable horizontal lable={holiday_type} />}
@@ -61,8 +62,12 @@ export function DateBlock({ from, to }: { from?: number | string; to?: number | 
         <View key={`${day} ${month}`} style={styles.date}>
           {position > 0 && <View style={[styles.line, { backgroundColor: ink.color }]} />}
           <View style={styles.word}>
-            <Text style={[styles.day, ink]}>{day}</Text>
-            <Text style={[styles.month, ink]}>{month}</Text>
+            <Text kind="title" style={ink}>
+              {day}
+            </Text>
+            <Text kind="caption" tone="plain" style={[styles.month, ink]}>
+              {month}
+            </Text>
           </View>
         </View>
       ))}
@@ -71,19 +76,18 @@ export function DateBlock({ from, to }: { from?: number | string; to?: number | 
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: h(2), paddingHorizontal: h(2), borderRadius: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(2), paddingVertical: h(1.5) },
+  card: { marginHorizontal: Space.large, paddingHorizontal: Space.large, borderRadius: Radius.card },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.large, paddingVertical: Space.medium },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.borderLineColor },
-  names: { flex: 1, gap: 6 },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+  names: { flex: 1, gap: Space.small },
   dates: {
     flexDirection: 'row',
     minWidth: textH(6.5),
     minHeight: textH(6.5),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderRadius: 14,
+    paddingHorizontal: Space.small,
+    borderRadius: Radius.card,
   },
   date: { flexDirection: 'row', alignItems: 'center' },
   // At the height of the numbers, as between two dates.
@@ -91,11 +95,10 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     width: 8,
     height: 1,
-    marginTop: textH(1.4),
-    marginHorizontal: 6,
+    marginTop: Space.medium,
+    marginHorizontal: Space.small,
     opacity: 0.7,
   },
   word: { alignItems: 'center' },
-  day: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
-  month: { fontFamily: Fonts.Medium, fontSize: textH(1.5) },
+  month: { fontFamily: Fonts.Medium },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 export interface LegendRow {
   label: string
@@ -29,19 +29,21 @@ export const Legend = ({ rows, drawn }: Props) => (
             (drawn === undefined || drawn === label) && { backgroundColor: color },
           ]}
         />
-        <Text numberOfLines={2} style={styles.label}>
+        <Text numberOfLines={2} kind="detail" style={styles.label}>
           {label}
         </Text>
-        <Text style={styles.value}>{value}</Text>
+        <Text kind="label" style={styles.value}>
+          {value}
+        </Text>
       </View>
     ))}
   </View>
 )
 
 const styles = StyleSheet.create({
-  rows: { gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1.5 },
-  label: { flex: 1, minWidth: 0, color: Colors.TextColorFirst, fontSize: textH(1.65), textAlign: 'left' },
-  value: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
+  rows: { gap: Space.medium },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  dot: { width: 10, height: 10, borderRadius: Radius.round, borderWidth: 1.5 },
+  label: { flex: 1, minWidth: 0, textAlign: 'left' },
+  value: { fontFamily: Fonts.Bold },
 })

@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { textH, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { intoShortForm } from '@/shared/text'
 import { useStore } from '@/store'
@@ -46,8 +45,12 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
   if (!Data || typeof Data !== 'object')
     return (
       <View style={[styles.card, style]}>
-        <Text style={styles.title}>{text1}</Text>
-        <Text style={styles.nothing}>No data available</Text>
+        <Text kind="heading" style={styles.title}>
+          {text1}
+        </Text>
+        <Text kind="detail" align="center" style={styles.nothing}>
+          No data available
+        </Text>
       </View>
     )
 
@@ -60,11 +63,13 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
   if (admin || showsDiscount) rows.push({ label: strings.discount, value: rupees(Data.discount) })
   return (
     <View style={[styles.card, style]}>
-      <Text style={styles.title}>{text1}</Text>
+      <Text kind="heading" style={styles.title}>
+        {text1}
+      </Text>
       <View style={styles.row}>
         <Ring percent={percent} size={Math.min(textH(14), w(30))}>
-          <Text style={styles.percent}>{percent}%</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.caption}>
+          <Text kind="title">{percent}%</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit kind="caption">
             {isStudent ? 'Fees Paid' : strings.collected}
           </Text>
         </Ring>
@@ -77,11 +82,9 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: h(2), padding: h(2), borderRadius: 20 },
-  title: { alignSelf: 'flex-start', fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(1.5) },
+  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
+  title: { alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   legend: { flex: 1 },
-  percent: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },
-  caption: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
-  nothing: { paddingVertical: h(3), color: Colors.TextColorFirst, textAlign: 'center' },
+  nothing: { paddingVertical: Space.huge },
 })

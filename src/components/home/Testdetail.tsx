@@ -3,9 +3,9 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 const tests = [
   { subject: 'Mathematics', title: 'Unit Test 1', notice: 'Starts on Monday' },
@@ -21,10 +21,12 @@ export const Testdetail = ({ onPress }: { onPress?: () => void }) => (
       rows={tests}
       renderPage={({ subject, title, notice }, position) => (
         <Press style={styles.page} onPress={position === 0 ? onPress : undefined}>
-          <Text style={[styles.subject, { color: inkOf() }]}>{subject}</Text>
-          <Text style={styles.title}>{title}</Text>
+          <Text kind="name" tone="school">
+            {subject}
+          </Text>
+          <Text kind="label">{title}</Text>
           <View style={styles.notice}>
-            <Text style={styles.text}>{notice}</Text>
+            <Text kind="caption">{notice}</Text>
           </View>
         </Press>
       )}
@@ -33,10 +35,7 @@ export const Testdetail = ({ onPress }: { onPress?: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  card: { width: w(41.87), borderRadius: 20 },
-  page: { gap: 6, padding: h(1.5) },
-  subject: { fontFamily: Fonts.Bold, fontSize: textH(1.9) },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
-  notice: { padding: 6, borderRadius: 8, backgroundColor: Colors.BackGroundColorFirst },
-  text: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
+  card: { width: w(41.87), borderRadius: Radius.card },
+  page: { gap: Space.small, padding: Space.medium },
+  notice: { padding: Space.small, borderRadius: Radius.small, backgroundColor: Colors.BackGroundColorFirst },
 })

@@ -5,9 +5,9 @@ import { Strip } from '@/components/lists/Strip'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius, Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 
 export interface DashboardEvent {
@@ -40,13 +40,15 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
               <Image source={MyImages.Congo} tintColor={inkOf()} style={styles.picture} />
             </View>
             <View style={styles.names}>
-              <Text numberOfLines={1} style={[styles.title, ink]}>
+              <Text numberOfLines={1} kind="name" style={ink}>
                 {nameFormater(event.title)}
               </Text>
-              <Text style={[styles.text, ink]}>{UnixToDate(event.start_date, 'long')}</Text>
+              <Text kind="detail" tone="plain" style={ink}>
+                {UnixToDate(event.start_date, 'long')}
+              </Text>
             </View>
           </View>
-          <Text numberOfLines={4} style={[styles.text, ink]}>
+          <Text numberOfLines={4} kind="detail" tone="plain" style={ink}>
             {nameFormater(event.description, 17, 110)}
           </Text>
         </Press>
@@ -57,8 +59,15 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
 
 const side = Math.max(w(10), 36)
 const styles = StyleSheet.create({
-  card: { width: w(67.13), minHeight: h(18), gap: 12, padding: 16, borderRadius: 20, overflow: 'hidden' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  card: {
+    width: w(67.13),
+    minHeight: h(18),
+    gap: Space.medium,
+    padding: Space.large,
+    borderRadius: Radius.card,
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   disc: {
     width: side,
     height: side,
@@ -69,6 +78,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: side / 2, height: side / 2 },
   names: { flex: 1, gap: 2 },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  text: { fontSize: textH(1.65), lineHeight: textH(2.3) },
 })
