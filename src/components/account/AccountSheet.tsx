@@ -6,9 +6,9 @@ import { TypeLable } from '@/components/buttons/TypeLable'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { UserRecord } from '@/store/records'
 import { roleOf } from './roleOf'
@@ -24,7 +24,7 @@ interface Props {
 export const AccountSheet = ({ open, accounts, onPick, onClose }: Props) => (
   <Sheet open={open} maxHeight={h(70)} onClose={onClose}>
     <View style={styles.head}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" kind="title">
         {strings.switch_account}
       </Text>
       <Press name="Close" hitSlop={10} onPress={onClose}>
@@ -40,10 +40,10 @@ export const AccountSheet = ({ open, accounts, onPick, onClose }: Props) => (
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={2} kind="name">
             {user.name}
           </Text>
-          {!!user.school_name && <Text style={styles.school}>{user.school_name}</Text>}
+          {!!user.school_name && <Text kind="detail">{user.school_name}</Text>}
         </View>
         <TypeLable lable="44" text={roleOf(user)} />
       </Press>
@@ -54,18 +54,15 @@ export const AccountSheet = ({ open, accounts, onPick, onClose }: Props) => (
 const side = h(6)
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: h(1.5),
+    gap: Space.medium,
     minHeight: h(9),
-    paddingVertical: h(1),
+    paddingVertical: Space.small,
     borderTopWidth: 1,
     borderTopColor: Colors.borderLineColor,
   },
   picture: { width: side, height: side, borderRadius: side / 2 },
   texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  school: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
 })

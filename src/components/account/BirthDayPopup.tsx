@@ -7,9 +7,9 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { _getFileName } from '@/shared/files'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { send, store } from '@/store'
 import { AccountKeys, setDataInStorage } from '@/store/storageKeys'
 import { Confetti } from './Confetti'
@@ -60,16 +60,18 @@ export function BirthDayPopup({ staff, closePopup }: Props) {
             placeholderSource={MyImages.userImage}
             style={styles.picture}
           />
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={2} kind="figure" align="center" style={styles.name}>
             {user.name?.trim()}
           </Text>
-          <Text style={styles.line}>{group}</Text>
-          <Text style={styles.line}>{UnixToDate(user.birthday, 'dat')}</Text>
+          <Text kind="name">{group}</Text>
+          <Text kind="name">{UnixToDate(user.birthday, 'dat')}</Text>
         </View>
         <View style={styles.school}>
           <AppImage url={app_logo} resizeMode="contain" style={styles.logo} />
-          <Text style={styles.schoolName}>{app_name}</Text>
-          <Text style={styles.wish}>{'Wishing you a very\nHappy Birthday'}</Text>
+          <Text kind="heading">{app_name}</Text>
+          <Text kind="title" align="center">
+            {'Wishing you a very\nHappy Birthday'}
+          </Text>
         </View>
       </View>
     </Layer>
@@ -83,7 +85,14 @@ const styles = StyleSheet.create({
   gift: { position: 'absolute', bottom: -h(4), width: gift, height: gift },
   left: { left: -h(3), transform: [{ rotate: '20deg' }] },
   right: { right: -h(3), transform: [{ rotate: '-20deg' }] },
-  person: { position: 'absolute', top: h(34), left: h(2), right: h(2), alignItems: 'center', gap: 4 },
+  person: {
+    position: 'absolute',
+    top: h(34),
+    left: h(2),
+    right: h(2),
+    alignItems: 'center',
+    gap: Space.tiny,
+  },
   picture: {
     width: picture,
     height: picture,
@@ -91,9 +100,8 @@ const styles = StyleSheet.create({
     borderWidth: 4,
     borderColor: Colors.white,
   },
-  name: { marginTop: h(1), fontFamily: Fonts.Bold, fontSize: textH(4), textAlign: 'center' },
-  line: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  school: { position: 'absolute', bottom: 110, left: 0, right: 0, alignItems: 'center', gap: 8 },
+  name: { marginTop: Space.small },
+  school: { position: 'absolute', bottom: 110, left: 0, right: 0, alignItems: 'center', gap: Space.small },
   logo: {
     width: logo,
     height: logo,
@@ -102,6 +110,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.BorderColorFirst,
     backgroundColor: Colors.white,
   },
-  schoolName: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  wish: { fontFamily: Fonts.Medium, fontSize: textH(2.4), lineHeight: textH(3.3), textAlign: 'center' },
 })

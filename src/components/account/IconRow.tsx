@@ -5,9 +5,9 @@ import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { h, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   icon?: string
@@ -33,7 +33,7 @@ export const IconRow = ({ icon, label, badge, mark, onPress }: Props) => (
       <AppSvgIcon name={icon} fill={inkOf()} />
       {badge}
     </View>
-    <Text numberOfLines={2} style={styles.label}>
+    <Text numberOfLines={2} kind="name" style={styles.label}>
       {label}
     </Text>
     {mark && <Glyph name={mark} size={18} color={Colors.borderColorFifth} />}
@@ -42,11 +42,11 @@ export const IconRow = ({ icon, label, badge, mark, onPress }: Props) => (
 
 const side = moderateScale(44)
 const styles = StyleSheet.create({
-  rows: { marginHorizontal: h(2), overflow: 'hidden' },
+  rows: { marginHorizontal: Space.large, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: h(2),
+    gap: Space.large,
     minHeight: Math.max(h(8), 60),
     // The line above the first row lies outside the card.
     marginTop: -1,
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  label: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
+  label: { flex: 1 },
 })

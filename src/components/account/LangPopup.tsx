@@ -9,6 +9,7 @@ import { alert } from '@/platform/dialogs'
 import * as storage from '@/platform/storage'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { getDataFromStorage, StorageKeys } from '@/store/storageKeys'
 import { LanguageCards } from './LanguageCards'
 
@@ -46,5 +47,5 @@ export function LangPopup({ closeModal }: { closeModal(): void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flex: 1, padding: h(1.5) },
+  content: { flex: 1, padding: Space.medium },
 })

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, pSBC } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { languages } from '@/shared/strings'
 
 interface Props {
@@ -28,9 +28,14 @@ export const LanguageCards = ({ chosen, onChoose }: Props) => (
           onPress={() => onChoose(code)}
         >
           <View style={styles.sign}>
-            <AppSvgIcon name={code} customsize size={35} fill={isChosen ? inkOf() : '#B4B4B4'} />
+            <AppSvgIcon
+              name={code}
+              customsize
+              size={35}
+              fill={isChosen ? inkOf() : StatusColors.neutral.fill}
+            />
           </View>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+          <Text numberOfLines={1} adjustsFontSizeToFit kind="name">
             {label}
           </Text>
         </Press>
@@ -40,16 +45,15 @@ export const LanguageCards = ({ chosen, onChoose }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingBottom: 10 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium, paddingBottom: Space.small },
   card: {
     flexBasis: '30%',
     flexGrow: 1,
     height: 125,
-    padding: 10,
-    borderRadius: 10,
+    padding: Space.small,
+    borderRadius: Radius.medium,
     justifyContent: 'space-between',
-    backgroundColor: '#F3F4F8',
+    backgroundColor: Colors.BackGroundColorFirst,
   },
   sign: { alignSelf: 'flex-end' },
-  label: { fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 0.5 },
 })

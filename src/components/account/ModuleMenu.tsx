@@ -9,6 +9,7 @@ import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { RowsCard } from './IconRow'
 import { ModuleRow, type UnreadOf } from './ModuleRow'
@@ -86,8 +87,8 @@ const Line = memo(({ isHidden, ...row }: ComponentProps<typeof ModuleRow> & { is
 ))
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: h(2), paddingBottom: h(1) },
-  content: { flexGrow: 1, paddingBottom: h(3) },
-  card: { marginHorizontal: h(2), marginTop: h(1) },
+  search: { paddingHorizontal: Space.large, paddingBottom: Space.small },
+  content: { flexGrow: 1, paddingBottom: Space.huge },
+  card: { marginHorizontal: Space.large, marginTop: Space.small },
   hidden: { display: 'none' },
 })

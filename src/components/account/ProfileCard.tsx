@@ -10,9 +10,10 @@ import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { h, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { capitalizeFirstLetter } from '@/shared/text'
 import type { UserRecord } from '@/store/records'
@@ -57,10 +58,16 @@ export function ProfileCard({ user, profile, others, onEdit, children, ...ways }
         </IconPress>
       )}
       <PictureField url={image} />
-      <Text style={styles.name}>{name}</Text>
+      <Text kind="title" align="center">
+        {name}
+      </Text>
       <TypeLable lable="44" text={roleOf(user)} />
       <View style={styles.facts}>
-        {!!user.school_name && <Text style={styles.school}>{capitalizeFirstLetter(user.school_name)}</Text>}
+        {!!user.school_name && (
+          <Text kind="name" align="center">
+            {capitalizeFirstLetter(user.school_name)}
+          </Text>
+        )}
         {children}
       </View>
       <SubmitButton
@@ -83,28 +90,35 @@ export function ProfileCard({ user, profile, others, onEdit, children, ...ways }
 
 /** One thing that the school knows of the account. */
 export const Fact = ({ label, text }: { label: string; text: string }) => (
-  <Text style={styles.fact}>
-    {label}: <Text style={[styles.fact, styles.strong, { color: inkOf() }]}>{text}</Text>
+  <Text kind="body" tone="quiet" align="center">
+    {label}:{' '}
+    <Text kind="body" tone="quiet" align="center" style={[styles.strong, { color: inkOf() }]}>
+      {text}
+    </Text>
   </Text>
 )
 
 const side = moderateScale(40)
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: h(1.2), marginTop: h(1), padding: h(2) },
-  siblings: { position: 'absolute', top: h(1.5), left: h(1.5), flexDirection: 'row', gap: 6, zIndex: 1 },
+  card: { alignItems: 'center', gap: Space.small, marginTop: Space.small, padding: Space.large },
+  siblings: {
+    position: 'absolute',
+    top: h(1.5),
+    left: h(1.5),
+    flexDirection: 'row',
+    gap: Space.small,
+    zIndex: 1,
+  },
   sibling: { width: side, height: side, borderRadius: side / 2, borderWidth: 2 },
   edit: { position: 'absolute', top: h(1), right: h(1), zIndex: 1, minWidth: 44, minHeight: 44 },
-  name: { fontFamily: Fonts.Bold, fontSize: textH(2.4), textAlign: 'center' },
   facts: {
     alignSelf: 'stretch',
     alignItems: 'center',
-    gap: 6,
-    paddingTop: h(1.5),
-    paddingBottom: h(0.5),
+    gap: Space.small,
+    paddingTop: Space.medium,
+    paddingBottom: Space.tiny,
     borderTopWidth: 1,
     borderTopColor: Colors.borderLineColor,
   },
-  school: { fontFamily: Fonts.Medium, fontSize: textH(2), textAlign: 'center' },
-  fact: { color: Colors.TextColorFirst, fontSize: textH(1.8), textAlign: 'center' },
   strong: { fontFamily: Fonts.Medium },
 })

@@ -8,8 +8,7 @@ import { Text } from '@/components/Text'
 import { appVersion, os } from '@/platform/device'
 import { shareText } from '@/platform/share'
 import { Services } from '@/services'
-import { Colors } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { store } from '@/store'
 import { AccountSheet } from './AccountSheet'
@@ -82,7 +81,7 @@ export function ProfileTab({ accounts, navigation, onEdit, onSchoolSupport, vers
           />
           <IconRow icon="logout" label={strings.log_out} onPress={signOut} />
         </RowsCard>
-        <Text style={styles.version}>
+        <Text kind="detail" align="center" style={styles.version}>
           {version} {appVersion}
         </Text>
       </ScrollView>
@@ -102,11 +101,8 @@ function share() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: h(2), paddingBottom: h(3) },
+  content: { paddingHorizontal: Space.large, paddingBottom: Space.huge },
   version: {
-    marginTop: h(2.5),
-    color: Colors.TextColorFirst,
-    fontSize: textH(1.7),
-    textAlign: 'center',
+    marginTop: Space.large,
   },
 })

@@ -4,9 +4,7 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { brand } from '@/platform/brand'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { IconRow } from './IconRow'
 
@@ -38,17 +36,19 @@ export function TechnicalSupport({ phone = '', email = '' }: Props) {
 
 const Way = ({ label, to, scheme }: { label: string; to: string; scheme: string }) => (
   <View style={styles.way}>
-    <Text style={styles.label}>{label}</Text>
+    <Text kind="body" tone="quiet">
+      {label}
+    </Text>
     <Press accessibilityRole="link" style={styles.link} onPress={() => openUrl(`${scheme}:${to}`)}>
-      <Text style={[styles.address, { color: inkOf() }]}>{to}</Text>
+      <Text kind="label" tone="school">
+        {to}
+      </Text>
     </Press>
   </View>
 )
 
 const styles = StyleSheet.create({
-  ways: { paddingBottom: 8 },
-  way: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  label: { color: Colors.TextColorFirst, fontSize: textH(1.8) },
+  ways: { paddingBottom: Space.small },
+  way: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Space.small },
   link: { minHeight: 40, justifyContent: 'center' },
-  address: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
 })
