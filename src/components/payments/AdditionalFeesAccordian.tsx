@@ -11,9 +11,9 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
+import { inkFor } from '@/shared/textKinds'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 import { mayPay } from './mayPay'
@@ -113,14 +113,14 @@ function FeePage({ fee, onView, way }: PageProps) {
   const color = inkOf()
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={styles.heading}>
+      <Text accessibilityRole="header" kind="heading">
         {isAdditional(fee) ? 'Additional Fees' : 'Fees'}
       </Text>
       <View style={styles.row}>
         <View style={styles.badge}>
           <AppSvgIcon name="feesBalls" fill={color} />
         </View>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} kind="name" style={styles.name}>
           {name}
         </Text>
       </View>
@@ -128,14 +128,16 @@ function FeePage({ fee, onView, way }: PageProps) {
         <Figure caption="Total Amount" value={price(amount)} />
         <Figure
           caption={isOn(days?.overdue) ? 'Overdue By' : 'Days left'}
-          color={isOn(days?.overdue) ? styles.late.color : undefined}
+          color={isOn(days?.overdue) ? inkFor('bad') : undefined}
           value={`${days?.days ?? 0} Days`}
         />
         <Figure caption="Due Date" value={UnixToDate(due_date, 'dat')} />
       </View>
       <View style={styles.hint}>
         <AppSvgIcon name="infoiconn" customsize size={16} fill={Colors.TextColorFirst} />
-        <Text style={styles.hintText}>Late fee is applicable after the due date.</Text>
+        <Text kind="caption" style={styles.hintText}>
+          Late fee is applicable after the due date.
+        </Text>
       </View>
       <View style={styles.buttons}>
         <QuietButton title="View" flex={1} onPr={onView} />
@@ -147,31 +149,29 @@ function FeePage({ fee, onView, way }: PageProps) {
 
 const Figure = ({ caption, value, color }: { caption: string; value: string; color?: string }) => (
   <View style={styles.figure}>
-    <Text style={[styles.caption, color && { color }]}>{caption}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text kind="caption" style={color && { color }}>
+      {caption}
+    </Text>
+    <Text kind="label">{value}</Text>
   </View>
 )
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, overflow: 'hidden' },
-  page: { flex: 1, gap: h(1.4), padding: h(2), paddingBottom: h(0.5) },
-  heading: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { borderRadius: Radius.card, overflow: 'hidden' },
+  page: { flex: 1, gap: Space.medium, padding: Space.large, paddingBottom: Space.tiny },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   badge: {
     width: 44,
     height: 44,
-    borderRadius: 22,
+    borderRadius: Radius.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#f4f4f4',
+    backgroundColor: Colors.backColor,
   },
-  name: { flex: 1, fontFamily: Fonts.Medium, fontSize: textH(2) },
-  figures: { flexDirection: 'row', gap: 8 },
-  figure: { flexGrow: 1, gap: 3 },
-  caption: { color: Colors.TextColorFirst, fontSize: textH(1.55) },
-  late: { color: '#D3222A' },
-  value: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  hintText: { flex: 1, color: Colors.TextColorFirst, fontSize: textH(1.55) },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto' },
+  name: { flex: 1 },
+  figures: { flexDirection: 'row', gap: Space.small },
+  figure: { flexGrow: 1, gap: Space.tiny },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  hintText: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: Space.medium, marginTop: 'auto' },
 })

@@ -9,9 +9,9 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 import { _getIconName, _getRates, choiceOf, isOffered, labelOf } from './methods'
 import type { Choice, Gateway } from './payment'
 
@@ -54,7 +54,7 @@ export function Gatewaylist({ gateWayList, closeModal, createOrder }: Props) {
         <View style={[styles.foot, { paddingBottom: bottom + h(1) }]}>
           <SubmitButton
             title="Continue"
-            backgroundColor={chosen ? Colors.themeColor : '#DFDFDF'}
+            backgroundColor={chosen ? Colors.themeColor : Colors.borderLineColor}
             disabled={!chosen}
             onPr={_onContinue}
           />
@@ -84,8 +84,12 @@ function MethodRow({ label, checked, onPress }: RowProps) {
         <AppSvgIcon name={_getIconName(label)} fill={inkOf()} />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.label}>{label}</Text>
-        {rates && <Text style={styles.rates}>{rates}</Text>}
+        <Text kind="name">{label}</Text>
+        {rates && (
+          <Text kind="label" tone="bad">
+            {rates}
+          </Text>
+        )}
       </View>
       <View pointerEvents="none" aria-hidden>
         <TickBox radio checked={checked} />
@@ -97,26 +101,24 @@ function MethodRow({ label, checked, onPress }: RowProps) {
 const side = Math.max(h(5.5), 44)
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  list: { flexGrow: 1, paddingHorizontal: h(2) },
+  list: { flexGrow: 1, paddingHorizontal: Space.large },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: Space.medium,
     minHeight: h(9),
-    paddingVertical: 10,
+    paddingVertical: Space.small,
     borderBottomWidth: 1,
-    borderBottomColor: '#DFDFDF',
+    borderBottomColor: Colors.borderLineColor,
   },
   tile: {
     width: side,
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: h(1),
+    borderRadius: Radius.small,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  texts: { flex: 1, gap: 3 },
-  label: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  rates: { color: Colors.red, fontFamily: Fonts.Medium, fontSize: textH(1.6) },
-  foot: { paddingHorizontal: h(2) },
+  texts: { flex: 1, gap: Space.tiny },
+  foot: { paddingHorizontal: Space.large },
 })

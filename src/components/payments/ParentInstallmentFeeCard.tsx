@@ -7,10 +7,9 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import { askAmount } from './askAmount'
 import { mayPay } from './mayPay'
@@ -100,14 +99,14 @@ function InstalmentPage({ instalment, onView, onPay }: PageProps) {
   return (
     <View style={styles.page}>
       <View style={styles.row}>
-        <Text style={[styles.title, { color }]}>Installment no. {installment_no}</Text>
-        <Text style={styles.title}>
-          ₹{rupees((paise(installment_amount) - paise(fee_discount_amount)) / 100)}
+        <Text kind="name" style={{ color }}>
+          Installment no. {installment_no}
         </Text>
+        <Text kind="name">₹{rupees((paise(installment_amount) - paise(fee_discount_amount)) / 100)}</Text>
       </View>
       <View style={styles.row}>
-        <Text style={styles.text}>Due Date : {UnixToDate(due_date, 'dat')}</Text>
-        <Text style={styles.text}>Late Fee : ₹ {partPayments.late_fee}</Text>
+        <Text kind="detail">Due Date : {UnixToDate(due_date, 'dat')}</Text>
+        <Text kind="detail">Late Fee : ₹ {partPayments.late_fee}</Text>
       </View>
       <View style={styles.row}>
         <QuietButton title="View" flex={1} onPr={onView} />
@@ -118,9 +117,7 @@ function InstalmentPage({ instalment, onView, onPay }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, overflow: 'hidden' },
-  page: { gap: h(1.2), padding: h(2), paddingBottom: h(1) },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  text: { color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  card: { borderRadius: Radius.card, overflow: 'hidden' },
+  page: { gap: Space.small, padding: Space.large, paddingBottom: Space.small },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: Space.medium },
 })

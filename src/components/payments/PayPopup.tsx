@@ -12,9 +12,11 @@ import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { capitalizeFirstLetter } from '@/shared/text'
+import { inkFor, TextKinds } from '@/shared/textKinds'
 import type { Id } from '@/store/records'
 
 /** One instalment, as the fee screens hand it over. */
@@ -81,7 +83,7 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
           >
-            <Text accessibilityRole="header" style={styles.heading}>
+            <Text accessibilityRole="header" kind="heading" style={styles.heading}>
               Installment Detail:-
             </Text>
             <ScrollView nestedScrollEnabled style={styles.heads} contentContainerStyle={styles.lines}>
@@ -89,17 +91,13 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
                 <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={price(amount)} />
               ))}
             </ScrollView>
-            <Text accessibilityRole="header" style={styles.heading}>
+            <Text accessibilityRole="header" kind="heading" style={styles.heading}>
               Summary :-
             </Text>
             <Line label="Installment Amount: " value={price(installment_amount)} />
             {isSome(late_fee) && <Line label="Late Fee : " value={`( + ) ${late_fee}`} />}
             {isSome(fee_discount_amount) && (
-              <Line
-                label="Discount : "
-                value={`( - ) ${price(fee_discount_amount)}`}
-                color={styles.less.color}
-              />
+              <Line label="Discount : " value={`( - ) ${price(fee_discount_amount)}`} color={inkFor('bad')} />
             )}
             <Line label="Net Amount: " value={price(total_amount)} />
             {isSome(all.paid_amount) && <Line label="Amount Paid : " value={price(all.paid_amount)} />}
@@ -163,7 +161,9 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
 
   return (
     <>
-      <Text style={styles.label}>Enter amount to be collected : </Text>
+      <Text kind="detail" style={styles.label}>
+        Enter amount to be collected :{' '}
+      </Text>
       {isAsking ? (
         <ActivityIndicator color={Colors.themeColor} style={styles.field} />
       ) : (
@@ -203,40 +203,41 @@ interface LineProps {
 
 const Line = ({ label, value, color, isMain }: LineProps) => (
   <View style={styles.line}>
-    <Text style={[styles.name, isMain && styles.main]}>{label}</Text>
-    <Text style={[styles.value, isMain && styles.main, color && { color }]}>{value}</Text>
+    <Text kind="body" tone="quiet" style={[styles.name, isMain && styles.main]}>
+      {label}
+    </Text>
+    <Text kind="label" style={[isMain && styles.main, color && { color }]}>
+      {value}
+    </Text>
   </View>
 )
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: {
     width: w(95),
     maxHeight: h(88),
     flexShrink: 1,
-    borderRadius: 15,
+    borderRadius: Radius.card,
     backgroundColor: Colors.white,
   },
   close: { position: 'absolute', top: 12, right: 12, zIndex: 1 },
-  content: { gap: h(1.1), padding: h(2) },
-  heading: { fontFamily: Fonts.Bold, fontSize: textH(2), marginTop: 4 },
+  content: { gap: Space.small, padding: Space.large },
+  heading: { marginTop: Space.tiny },
   heads: { flexGrow: 0, maxHeight: 200 },
-  lines: { gap: h(1.1) },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  name: { flexShrink: 1, color: Colors.TextColorFirst, fontSize: textH(1.8) },
-  value: { fontFamily: Fonts.Medium, fontSize: textH(1.8) },
-  main: { color: Colors.blackColor, fontFamily: Fonts.Bold, fontSize: textH(2) },
-  less: { color: '#D3222A' },
-  rest: { color: '#01805F' },
-  label: { marginTop: h(1), color: Colors.TextColorFirst, fontSize: textH(1.7) },
+  lines: { gap: Space.small },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
+  name: { flexShrink: 1 },
+  main: { ...TextKinds.amount },
+  rest: { color: StatusColors.good.ink },
+  label: { marginTop: Space.small },
   field: { height: Math.max(h(6), 48) },
   input: {
-    paddingHorizontal: 14,
+    ...TextKinds.heading,
+    paddingHorizontal: Space.medium,
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
-    borderRadius: h(1),
-    fontFamily: Fonts.Medium,
-    fontSize: textH(2.3),
+    borderRadius: Radius.small,
   },
   fixed: { opacity: 0.3 },
 })
