@@ -8,8 +8,7 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 
@@ -49,14 +48,14 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
           // biome-ignore lint/suspicious/noArrayIndexKey: a refused leave may be asked for again, on the same days
           <View key={position} style={[styles.row, position > 0 && styles.ruled]}>
             <Press style={styles.texts} onPress={() => onOpen(absence)}>
-              <Text style={styles.name}>
+              <Text kind="name">
                 {beforeName}
                 {nameFormater(absence.name)}
               </Text>
-              <Text style={styles.date}>
+              <Text kind="detail">
                 {strings.start_date} : {UnixToDate(absence.start_date, 'dat')}
               </Text>
-              <Text style={styles.date}>
+              <Text kind="detail">
                 {strings.end_date} : {UnixToDate(absence.end_date, 'dat')}
               </Text>
             </Press>
@@ -74,10 +73,8 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: h(2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: h(1.6) },
+  card: { paddingHorizontal: Space.large },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingVertical: Space.medium },
   ruled: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
-  texts: { flex: 1, gap: 3 },
-  name: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  date: { color: Colors.TextColorFirst, fontSize: textH(1.6) },
+  texts: { flex: 1, gap: Space.tiny },
 })

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Pie } from '@/components/home/Pie'
 import { Text } from '@/components/Text'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
 import { ChartCard, type ChartEntry, pieSize } from './ChartCard'
 
 export interface Slice {
@@ -19,7 +18,7 @@ interface Props {
 }
 
 const isTotal = ({ title }: ChartEntry) => title === 'Working Days'
-const nothing: Slice = { key: 'empty', value: 1, svg: { fill: '#D3D3D3' } }
+const nothing: Slice = { key: 'empty', value: 1, svg: { fill: Colors.offColor } }
 
 /** One person's days of a month. */
 export function AttendanceParentChart({ title, days, chartData }: Props) {
@@ -34,7 +33,7 @@ export function AttendanceParentChart({ title, days, chartData }: Props) {
       />
       <View pointerEvents="none" style={styles.middle}>
         <View style={styles.hole}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+          <Text numberOfLines={1} adjustsFontSizeToFit kind="title">
             {total ? total.Amount : 0}
           </Text>
         </View>
@@ -54,5 +53,4 @@ const styles = StyleSheet.create({
     borderRadius: hole / 2,
     backgroundColor: 'white',
   },
-  total: { fontFamily: Fonts.Bold, fontSize: textH(2.5) },
 })

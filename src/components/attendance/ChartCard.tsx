@@ -3,9 +3,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 export interface ChartEntry {
   title: string
@@ -20,7 +19,7 @@ export const pieSize = Math.min(h(15), w(27))
 /** A heading, a pie, and what its colours stand for. */
 export const ChartCard = (props: { title: string; entries: ChartEntry[]; children: ReactNode }) => (
   <AppShadowView style={styles.card}>
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" kind="title" style={styles.title}>
       {props.title}
     </Text>
     <View style={styles.row}>
@@ -42,19 +41,20 @@ const Entry = ({ entry: { title, color, Amount, gradientColor } }: { entry: Char
       end={{ x: 1, y: 0 }}
       style={styles.swatch}
     />
-    <Text style={styles.name}>{title}</Text>
-    <Text style={styles.amount}>{Amount}</Text>
+    <Text kind="label" tone="quiet" style={styles.name}>
+      {title}
+    </Text>
+    <Text kind="amount">{Amount}</Text>
   </View>
 )
 
 const styles = StyleSheet.create({
-  card: { minHeight: h(25), padding: h(2), borderRadius: h(2) },
-  title: { marginBottom: h(2), fontFamily: Fonts.Bold, fontSize: textH(2.5) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: h(2) },
+  card: { minHeight: h(25), padding: Space.large, borderRadius: Radius.card },
+  title: { marginBottom: Space.large },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.large },
   pie: { width: pieSize },
-  legend: { flex: 1, gap: h(1.2) },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  swatch: { width: h(3.5), height: h(2), borderRadius: h(1) },
-  name: { flex: 1, color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.8) },
-  amount: { fontFamily: Fonts.Bold, fontSize: textH(1.8) },
+  legend: { flex: 1, gap: Space.small },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
+  swatch: { width: h(3.5), height: h(2), borderRadius: Radius.round },
+  name: { flex: 1 },
 })

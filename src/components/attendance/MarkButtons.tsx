@@ -6,9 +6,9 @@ import { useInsets } from '@/components/base/useInsets'
 import { ScannerQR } from '@/components/overlays/ScannerQR'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 export type Mark = 'in' | 'out'
 
@@ -44,23 +44,24 @@ function MarkButton({ title, onPress }: { title: string; onPress(): void }) {
       onPress={onPress}
       style={[styles.button, { backgroundColor: Colors.themeColor }]}
     >
-      <Text style={[styles.title, { color }]}>{title}</Text>
+      <Text kind="name" style={{ color }}>
+        {title}
+      </Text>
       <AppSvgIcon name="QrCode" customsize size={textH(2.4)} fill={color} />
     </Press>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: h(2), right: h(2), flexDirection: 'row', gap: h(1.5) },
+  row: { position: 'absolute', left: h(2), right: h(2), flexDirection: 'row', gap: Space.medium },
   button: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 10,
+    gap: Space.medium,
     minHeight: Math.max(h(6.5), 48),
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
     ...shadow,
   },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2) },
 })
