@@ -4,7 +4,8 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Text } from '@/components/Text'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { HeaderStyle } from './HeaderStyle'
 
 interface Props {
@@ -45,7 +46,7 @@ export function HeaderBar(props: Props) {
             </View>
           )}
           <View style={[HeaderStyle.HeaderTextView, !isBack && styles.first, titleStyle]}>
-            <Text numberOfLines={oneLine ? 1 : 2} style={[HeaderStyle.headingText, styles.title]}>
+            <Text numberOfLines={oneLine ? 1 : 2} style={HeaderStyle.headingText}>
               {title}
             </Text>
           </View>
@@ -60,13 +61,12 @@ export function HeaderBar(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: h(1.5), gap: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Space.medium, gap: Space.small },
   // A thumb needs more height than the bar has between its edges.
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -2 },
   // Titles begin at the same place, however large the mark before them.
   back: { width: textH(3.2), alignItems: 'center' },
-  first: { marginLeft: 4 },
-  title: { fontSize: textH(2.5) },
+  first: { marginLeft: Space.tiny },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
   // The last icon itself ends where the cards below it do.
   controls: { flexDirection: 'row', alignItems: 'center', marginRight: -6 },

@@ -2,33 +2,34 @@ import { StyleSheet } from 'react-native'
 import { shadow } from '@/components/base/shadow'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 const fixed = StyleSheet.create({
-  headerView: { justifyContent: 'center', paddingHorizontal: h(2), paddingTop: 8, paddingBottom: 10 },
-  HeaderTextView: { flexShrink: 1, justifyContent: 'center', marginLeft: 10 },
+  headerView: {
+    justifyContent: 'center',
+    paddingHorizontal: Space.large,
+    paddingTop: Space.small,
+    paddingBottom: Space.small,
+  },
+  HeaderTextView: { flexShrink: 1, justifyContent: 'center', marginLeft: Space.medium },
   backToachable: { alignItems: 'center', justifyContent: 'center' },
-  menuView: { alignSelf: 'flex-end', borderRadius: 15, ...shadow },
+  menuView: { alignSelf: 'flex-end', borderRadius: Radius.card, ...shadow },
   reportView: {
     minHeight: Math.max(h(5), 44),
     minWidth: h(20),
     justifyContent: 'center',
     backgroundColor: Colors.white,
-    borderColor: '#DFDFDF',
+    borderColor: Colors.borderLineColor,
   },
-  reportText: {
-    paddingHorizontal: h(2),
-    paddingVertical: 8,
-    fontFamily: Fonts.Medium,
-    fontWeight: '500',
-    fontSize: textH(1.8),
-  },
+  reportText: { ...TextKinds.label, paddingHorizontal: Space.large, paddingVertical: Space.small },
 })
 
 /** The styles of the header bars and of the menus that open from them. */
 export const HeaderStyle = {
   ...fixed,
   get headingText() {
-    return { color: inkOf(), fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 0.7 }
+    return { ...TextKinds.title, color: inkOf(), fontFamily: Fonts.Medium }
   },
 }

@@ -2,10 +2,11 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { moderateScale, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
 import { SettingsPress } from './Header'
 import { HeaderBar } from './HeaderBar'
@@ -45,14 +46,16 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
   return (
     <HeaderBar
       {...{ title, isBack, onBack }}
-      back={{ size: textH(3.5), color: props.ck ? '#3F288D' : undefined }}
+      back={{ size: textH(3.5), color: props.ck ? Colors.violet : undefined }}
       titleStyle={props.ST}
       style={ownStyle(props)}
     >
       {props.isRight && <AlertsPress onPress={onRightPress} />}
       {props.isRightCtom && (
         <Press fade={0.8} style={styles.scan} onPress={onRightPress}>
-          <Text style={[styles.text, { color }]}>Scan QR</Text>
+          <Text kind="label" style={{ color }}>
+            Scan QR
+          </Text>
           {props.iconName && <AppSvgIcon name={props.iconName} fill={color} />}
         </Press>
       )}
@@ -62,7 +65,9 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
           onPress={() => props.navigation?.navigate('OrdersList')}
         >
           <AppSvgIcon name="Orders" customsize size={moderateScale(20)} fill={color} />
-          <Text style={[styles.text, { color }]}>My Orders</Text>
+          <Text kind="label" style={{ color }}>
+            My Orders
+          </Text>
         </Press>
       )}
       {props.isRightKit && <SchoolCartPress onPress={onRightPress} />}
@@ -88,7 +93,9 @@ export function CartPress({ count, onPress }: { count: number; onPress?: () => v
       </View>
       {count > 0 && (
         <View pointerEvents="none" style={[styles.count, { backgroundColor: Colors.themeColor }]}>
-          <Text style={[styles.countText, { color: inkOn(Colors.themeColor) }]}>{count}</Text>
+          <Text kind="caption" tone="onSchool" style={styles.countText}>
+            {count}
+          </Text>
         </View>
       )}
     </IconPress>
@@ -96,17 +103,16 @@ export function CartPress({ count, onPress }: { count: number; onPress?: () => v
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(14) },
-  scan: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 36 },
+  scan: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny, minHeight: 36 },
   orders: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
+    gap: Space.tiny,
     height: moderateScale(35),
-    marginRight: 6,
-    paddingHorizontal: 8,
+    marginRight: Space.small,
+    paddingHorizontal: Space.small,
     borderWidth: 1,
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
   kit: {
     width: moderateScale(35),
@@ -114,7 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
   count: {
     position: 'absolute',
@@ -124,7 +130,7 @@ const styles = StyleSheet.create({
     height: moderateScale(20),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
-  countText: { fontFamily: Fonts.Medium, fontSize: moderateScale(12) },
+  countText: { fontFamily: Fonts.Medium },
 })

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, moderateScale } from '@/shared/frame'
+import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   onPress?: () => void
@@ -21,7 +21,9 @@ export function ScanQRButton({ onPress, Journey }: Props) {
       onPress={onPress}
     >
       <AppSvgIcon name="QrCode" customsize size={moderateScale(20)} fill={ink} />
-      <Text style={[styles.text, { color: ink }]}>Scan QR</Text>
+      <Text kind="label" style={{ color: ink }}>
+        Scan QR
+      </Text>
     </Press>
   )
 }
@@ -32,12 +34,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 5,
-    marginHorizontal: 6,
-    paddingHorizontal: 10,
-    paddingVertical: 7,
-    borderRadius: h(1.5),
+    gap: Space.tiny,
+    marginHorizontal: Space.small,
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.small,
+    borderRadius: Radius.medium,
   },
   wide: { flex: 1 },
-  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(15) },
 })
