@@ -2,8 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { ownStyle } from '@/components/base/options'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { TickBox } from './TickBox'
 
 interface Props extends Omit<ViewStyle, 'right'> {
@@ -32,14 +31,18 @@ export function CheckBox({
   return (
     <View style={[styles.row, custom ? styles.boxed : [!right && styles.indented, ownStyle(rest)]]}>
       <TickBox checked={isSelectedCheck} radio={radio === true} name={text} onPress={onPress} />
-      {text ? <Text style={[styles.text, !custom && fontParams]}>{text}</Text> : null}
+      {text ? (
+        <Text kind="name" tone="quiet" style={[styles.text, !custom && fontParams]}>
+          {text}
+        </Text>
+      ) : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  indented: { marginLeft: h(2.4) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.small },
+  indented: { marginLeft: Space.large },
   boxed: { borderRadius: 4, backgroundColor: Colors.white },
-  text: { flexShrink: 1, color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(2) },
+  text: { flexShrink: 1 },
 })

@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { Colors } from '@/shared/colors'
 import { textH } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 
 interface Props {
   isExpanded?: boolean
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     zIndex: 3,
     width: textH(6.5),
     height: textH(6.5),
-    borderRadius: 100,
+    borderRadius: Radius.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,

@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { ownStyle } from '@/components/base/options'
 import { Corner, RoundButton } from '@/components/base/RoundButton'
+import { Colors } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 import { accessMessage } from '@/shared/rights'
 
@@ -17,10 +18,10 @@ export function DisabledButton({ text = "Sorry! You don't have the permission to
     <Corner style={place}>
       <RoundButton
         name="Add"
-        color={typeof backgroundColor === 'string' ? backgroundColor : '#cccccc'}
+        color={typeof backgroundColor === 'string' ? backgroundColor : Colors.offColor}
         onPress={() => accessMessage(text)}
       >
-        <Glyph name="plus" size={textH(4)} color="#f5f5f5" />
+        <Glyph name="plus" size={textH(4)} color={Colors.white} />
       </RoundButton>
     </Corner>
   )

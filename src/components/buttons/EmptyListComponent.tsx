@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { textH } from '@/shared/frame'
+import { TextKinds } from '@/shared/textKinds'
 
 /** Stands in place of a list that the user may not see. */
 export const EmptyListComponent = () => (
@@ -15,5 +15,5 @@ export const EmptyListComponent = () => (
 
 const styles = StyleSheet.create({
   space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { fontSize: textH(2) },
+  message: TextKinds.body,
 })

@@ -4,20 +4,20 @@ import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { moderateScale, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
-const text: TextStyle = { fontFamily: Fonts.Bold, fontSize: moderateScale(22), letterSpacing: 0.6 }
 export const LableStyles = StyleSheet.create({
   mainView: {
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 10,
+    gap: Space.medium,
   },
-  Text1: { ...text, flexShrink: 1, color: Colors.lableColor },
-  Text2: { ...text, color: Colors.TextColorFirst },
+  Text1: { ...TextKinds.title, flexShrink: 1 },
+  Text2: { ...TextKinds.title, color: Colors.TextColorFirst },
 })
 
 interface Props extends ViewStyle {
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   round: {
     width: textH(5),
     height: textH(5),
-    borderRadius: textH(2.5),
+    borderRadius: Radius.round,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { textH } from '@/shared/frame'
 
 interface Props {
@@ -28,7 +27,9 @@ export function Number({ number, index, isTabSelect, isNumber, onSelect }: Props
         onPress={onSelect}
         style={[styles.circle, { borderColor: color }, isTabSelect && { backgroundColor: color }]}
       >
-        <Text style={[styles.text, { color: isTabSelect ? inkOn(color) : color }]}>{number}</Text>
+        <Text kind="name" style={{ color: isTabSelect ? inkOn(color) : color }}>
+          {number}
+        </Text>
       </Press>
       {index !== (isNumber ? 2 : 3) && <View style={[styles.line, { width: isNumber ? 89 : 45 }]} />}
     </View>
@@ -47,6 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: side / 2,
     backgroundColor: Colors.white,
   },
-  text: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-  line: { flexShrink: 1, height: 1, backgroundColor: '#DFDFDF' },
+  line: { flexShrink: 1, height: 1, backgroundColor: Colors.borderLineColor },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Colors } from '@/shared/colors'
+import { Radius } from '@/shared/space'
 
 interface Props {
   onPress?: () => void
@@ -24,5 +25,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  round: { borderRadius: 15 },
+  round: { borderRadius: Radius.card },
 })

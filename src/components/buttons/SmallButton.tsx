@@ -3,6 +3,7 @@ import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { inkOn, pSBC } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 
 interface Props {
   name: string
@@ -34,13 +35,13 @@ const styles = StyleSheet.create({
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: textH(1.5),
+    borderRadius: Radius.medium,
   },
   dot: {
     width: side * 0.65,
     height: side * 0.65,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 100,
+    borderRadius: Radius.round,
   },
 })

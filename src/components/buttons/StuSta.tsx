@@ -6,8 +6,8 @@ import { Press } from '@/components/base/Press'
 import { Couter } from '@/components/headers/Couter'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 interface Props extends ViewStyle {
   text1?: string
@@ -55,6 +55,8 @@ export function StuSta(props: Props) {
             >
               <Text
                 numberOfLines={2}
+                kind="label"
+                align="center"
                 style={[styles.text, { color: isChosen ? inkOn(Colors.themeColor) : Colors.blackColor }]}
               >
                 {text}
@@ -78,7 +80,7 @@ const styles = StyleSheet.create({
     width: w(90),
     minHeight: Math.max(h(6), 44),
     overflow: 'hidden',
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
     backgroundColor: Colors.white,
   },
   tab: {
@@ -86,22 +88,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 6,
-    paddingVertical: 4,
-    borderRadius: h(1.5),
+    gap: Space.small,
+    paddingHorizontal: Space.small,
+    paddingVertical: Space.tiny,
+    borderRadius: Radius.medium,
   },
   divided: {
     borderLeftWidth: 1,
-    borderLeftColor: '#DFDFDF',
+    borderLeftColor: Colors.borderLineColor,
     borderTopLeftRadius: 0,
     borderBottomLeftRadius: 0,
   },
   text: {
     flexShrink: 1,
-    textAlign: 'center',
-    fontFamily: Fonts.Medium,
-    fontSize: textH(1.75),
-    letterSpacing: 0.6,
   },
 })

@@ -4,19 +4,20 @@ import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 const fixed = StyleSheet.create({
   button: {
     height: Math.max(h(6.5), 44),
-    marginVertical: h(1),
-    paddingHorizontal: 12,
-    borderRadius: h(1.5),
+    marginVertical: Space.small,
+    paddingHorizontal: Space.medium,
+    borderRadius: Radius.medium,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  lablestyle: { fontFamily: Fonts.Medium, fontSize: textH(2), letterSpacing: 1, textAlign: 'center' },
+  lablestyle: { ...TextKinds.name, textAlign: 'center' },
 })
 
 export const SubmitButtonStyles = {

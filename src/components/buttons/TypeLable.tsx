@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, pSBC } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { moderateScale, w } from '@/shared/frame'
+import { w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   /** A tag of the screen's own wording and colour. */
@@ -52,21 +53,21 @@ interface TagProps {
 
 const Tag = ({ text, color, ...place }: TagProps) => (
   <View style={[styles.tag, { borderColor: color, backgroundColor: pSBC(0.8, color) }, place]}>
-    <Text numberOfLines={1} style={[styles.text, { color: inkOf(color) }]}>
+    <Text numberOfLines={1} kind="caption" align="center" style={[styles.text, { color: inkOf(color) }]}>
       {text}
     </Text>
   </View>
 )
 
 const styles = StyleSheet.create({
-  tags: { alignItems: 'flex-start', gap: 5 },
+  tags: { alignItems: 'flex-start', gap: Space.tiny },
   row: { flexDirection: 'row' },
   tag: {
     alignSelf: 'flex-start',
     maxWidth: w(60),
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    borderRadius: 100,
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.tiny,
+    borderRadius: Radius.round,
   },
-  text: { textAlign: 'center', fontFamily: Fonts.Medium, fontSize: moderateScale(12.5), letterSpacing: 0.6 },
+  text: { fontFamily: Fonts.Medium },
 })
