@@ -8,8 +8,8 @@ import {
 } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 type Passed = 'placeholder' | 'value' | 'onChangeText' | 'editable' | 'keyboardType' | 'returnKeyType'
 
@@ -30,7 +30,9 @@ export function AppInput(props: Props) {
   const { label, defultValue, maxLength, multiline, style, containerStyle, ...input } = props
   return (
     <View style={[styles.field, input.editable === false && styles.off, containerStyle]}>
-      <Text style={[styles.label, multiline && styles.roomy]}>{label}</Text>
+      <Text kind="detail" style={[styles.label, multiline && styles.roomy]}>
+        {label}
+      </Text>
       <TextInput
         accessibilityLabel={label}
         {...input}
@@ -44,21 +46,11 @@ export function AppInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { borderBottomWidth: 1, borderBottomColor: '#DFDFDF' },
+  field: { borderBottomWidth: 1, borderBottomColor: Colors.borderLineColor },
   off: { opacity: 0.6 },
   label: {
-    marginTop: h(1.5),
-    color: Colors.TextColorFirst,
-    fontSize: moderateScale(13),
-    letterSpacing: 0.6,
+    marginTop: Space.medium,
   },
-  roomy: { marginBottom: 10 },
-  input: {
-    minHeight: 40,
-    paddingHorizontal: 0,
-    paddingVertical: 8,
-    fontFamily: Fonts.Medium,
-    fontSize: textH(1.9),
-    letterSpacing: 0.6,
-  },
+  roomy: { marginBottom: Space.small },
+  input: { ...TextKinds.name, minHeight: 40, paddingHorizontal: 0, paddingVertical: Space.small },
 })

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { inkOf } from '@/shared/colors'
+import { Space } from '@/shared/space'
 
 /** The row that says that more is on its way. */
 export function BottomLoader() {
@@ -10,4 +11,6 @@ export function BottomLoader() {
   )
 }
 
-const styles = StyleSheet.create({ row: { width: '100%', alignItems: 'center', paddingVertical: 20 } })
+const styles = StyleSheet.create({
+  row: { width: '100%', alignItems: 'center', paddingVertical: Space.large },
+})

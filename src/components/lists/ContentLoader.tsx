@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type DimensionValue, StyleSheet, View } from 'react-native'
 import { useNativeDriver } from '@/components/base/motion'
 import { h, moderateScale, w } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 const times = (count: number, draw: (position: number) => ReactNode) =>
   Array.from({ length: count }, (_, position) => draw(position))
@@ -85,17 +86,17 @@ export function ContentLoader({ type }: { type?: string }) {
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
   block: { backgroundColor: 'rgba(0,0,0,0.08)' },
-  strip: { flexDirection: 'row', gap: 20, paddingLeft: w(2) },
-  item: { gap: 8 },
+  strip: { flexDirection: 'row', gap: Space.large, paddingLeft: Space.small },
+  item: { gap: Space.small },
   message: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: h(1),
-    paddingHorizontal: w(3),
-    marginBottom: h(2),
+    gap: Space.small,
+    paddingHorizontal: Space.medium,
+    marginBottom: Space.large,
   },
   answer: { flexDirection: 'row-reverse' },
-  lines: { gap: h(0.8) },
+  lines: { gap: Space.small },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '33.33%', paddingRight: 10, paddingBottom: 10 },
+  cell: { width: '33.33%', paddingRight: Space.medium, paddingBottom: Space.small },
 })

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 interface Props {
@@ -24,21 +23,25 @@ export function EmptyComponent({ customIcon, message, wordless, style }: Props) 
         size={moderateScale(customIcon ? 50 : 70)}
         fill="grey"
       />
-      {!wordless && <Text style={[styles.message, style]}>{message || strings.no_result_found}</Text>}
+      {!wordless && (
+        <Text kind="label" tone="quiet" align="center" style={[styles.message, style]}>
+          {message || strings.no_result_found}
+        </Text>
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  space: { flexGrow: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: 30 },
+  space: {
+    flexGrow: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: Space.huge,
+  },
   message: {
-    marginTop: 10,
-    marginHorizontal: 20,
-    color: Colors.grey,
-    fontFamily: Fonts.Medium,
-    fontSize: moderateScale(15),
-    lineHeight: 25,
-    letterSpacing: 0.6,
-    textAlign: 'center',
+    marginTop: Space.small,
+    marginHorizontal: Space.large,
   },
 })

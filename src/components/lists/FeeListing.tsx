@@ -4,8 +4,10 @@ import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { price } from '@/components/blocks/money'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
+import { TextKinds } from '@/shared/textKinds'
 
 /** As the service sent it; it is shown as it is. */
 type Amount = number | string | null
@@ -82,13 +84,18 @@ const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divide
 )
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', justifyContent: 'center', marginVertical: h(2), paddingVertical: h(1.8) },
-  figure: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 6 },
+  card: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginVertical: Space.large,
+    paddingVertical: Space.large,
+  },
+  figure: { flex: 1, alignItems: 'center', gap: Space.small, paddingHorizontal: Space.small },
   // As high as the figures that come.
   wait: { height: textH(4.4) + 6 },
   divided: { borderLeftWidth: 1, borderLeftColor: Colors.borderLineColor },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
   // The letters of some languages stand higher; the amounts keep one line.
   labelText: { flexShrink: 1, lineHeight: textH(2.5) },
-  long: { fontSize: textH(1.6) },
+  long: { fontSize: TextKinds.detail.fontSize },
 })

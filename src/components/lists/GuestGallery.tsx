@@ -4,6 +4,7 @@ import { shadow } from '@/components/base/shadow'
 import { Colors } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius } from '@/shared/space'
 import { AppImage } from './AppImage'
 import { Strip } from './Strip'
 
@@ -45,9 +46,9 @@ const styles = StyleSheet.create({
   card: {
     width: moderateScale(170),
     height: moderateScale(220),
-    borderRadius: 20,
+    borderRadius: Radius.card,
     backgroundColor: Colors.white,
     ...shadow,
   },
-  picture: { width: '100%', height: '100%', borderRadius: 20 },
+  picture: { width: '100%', height: '100%', borderRadius: Radius.card },
 })

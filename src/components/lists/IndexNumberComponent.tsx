@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, moderateScale } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { moderateScale } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import { indexNumber } from '@/shared/text'
 
 /** The serial number at the start of a row. */
 export const IndexNumberComponent = ({ index }: { index: number }) => (
   <View style={styles.badge}>
-    <Text style={[styles.text, { color: inkOf() }]}>{indexNumber(index)}</Text>
+    <Text kind="title" tone="school">
+      {indexNumber(index)}
+    </Text>
   </View>
 )
 
@@ -19,8 +21,7 @@ const styles = StyleSheet.create({
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(20) },
 })

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
 
 interface Props<Row> {
   rows: readonly Row[]
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   arrow: { width: 32, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.2 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingBottom: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: Space.small, paddingBottom: Space.medium },
   dot: { width: 8, height: 8, borderRadius: 4 },
 })

@@ -2,9 +2,8 @@ import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
 import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 interface Props {
   /** The label before the text. */
@@ -24,14 +23,22 @@ export function ReadMoreComponent({ msg, msgStyle, style, children }: Props) {
   return (
     <View>
       <View style={!open && styles.folded}>
-        <Text style={[styles.text, style]} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
-          <Text style={[styles.label, msgStyle]}>{msg} : </Text>
+        <Text
+          kind="body"
+          style={[styles.text, style]}
+          onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        >
+          <Text kind="label" style={msgStyle}>
+            {msg} :{' '}
+          </Text>
           {children}
         </Text>
       </View>
       {height > folded + 2 && (
         <Press hitSlop={8} style={styles.more} onPress={() => setOpen(!open)}>
-          <Text style={[styles.moreText, { color: inkOf() }]}>{open ? 'Read less' : 'Read more'}</Text>
+          <Text kind="label" tone="school">
+            {open ? 'Read less' : 'Read more'}
+          </Text>
         </Press>
       )}
     </View>
@@ -40,8 +47,6 @@ export function ReadMoreComponent({ msg, msgStyle, style, children }: Props) {
 
 const styles = StyleSheet.create({
   folded: { maxHeight: folded, overflow: 'hidden' },
-  text: { fontSize: textH(1.75), lineHeight },
-  label: { fontFamily: Fonts.Bold, fontSize: textH(1.75) },
-  more: { alignSelf: 'flex-start', paddingVertical: 4 },
-  moreText: { fontFamily: Fonts.Medium, fontSize: textH(1.75) },
+  text: { lineHeight },
+  more: { alignSelf: 'flex-start', paddingVertical: Space.tiny },
 })

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { textH, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { Strip } from './Strip'
 
 /** What families say about the school. */
@@ -13,14 +14,21 @@ export const Reviews = ({ Testimonial = [] }: { Testimonial?: { description: str
       // biome-ignore lint/suspicious/noArrayIndexKey: the records have no id
       <View key={position} style={styles.card}>
         <Text style={styles.mark}>“</Text>
-        <Text style={styles.text}>"{description}</Text>
+        <Text kind="body" tone="quiet">
+          "{description}
+        </Text>
       </View>
     ))}
   </Strip>
 )
 
 const styles = StyleSheet.create({
-  card: { width: w(62), padding: 16, borderRadius: 20, backgroundColor: Colors.white, ...shadow },
+  card: {
+    width: w(62),
+    padding: Space.large,
+    borderRadius: Radius.card,
+    backgroundColor: Colors.white,
+    ...shadow,
+  },
   mark: { fontFamily: Fonts.Medium, fontSize: textH(7.6), lineHeight: textH(7.6), height: textH(5) },
-  text: { color: '#6D7278', fontFamily: Fonts.Medium, fontSize: textH(1.97), lineHeight: textH(3.2) },
 })

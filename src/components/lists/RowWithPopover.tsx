@@ -5,9 +5,9 @@ import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { copy } from '@/platform/clipboard'
+import { Colors } from '@/shared/colors'
 import { dial } from '@/shared/dial'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { send } from '@/store'
 
 interface Props {
@@ -50,7 +50,7 @@ export function RowWithPopover({ fromContent, options, shouldShowPopover, textTo
             onPress={() => act(option)}
           >
             <Glyph name={option === 'Call' ? 'phone' : 'copy'} size={18} />
-            <Text style={styles.text}>{option}</Text>
+            <Text kind="label">{option}</Text>
           </Press>
         ))}
       </View>
@@ -59,8 +59,7 @@ export function RowWithPopover({ fromContent, options, shouldShowPopover, textTo
 }
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 10 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  divided: { borderTopWidth: 1, borderTopColor: '#dfdfdf' },
-  text: { fontFamily: Fonts.Medium, fontSize: textH(1.8), letterSpacing: 0.6 },
+  box: { paddingHorizontal: Space.medium },
+  option: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, minHeight: 44 },
+  divided: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
 })

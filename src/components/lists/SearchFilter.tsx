@@ -6,6 +6,7 @@ import { shadow } from '@/components/base/shadow'
 import { Colors, inkOn } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Radius, Space } from '@/shared/space'
 
 interface Props extends ViewStyle {
   place?: string
@@ -32,14 +33,14 @@ export const SearchFilter = ({ place, onChange, isShowFilter, bottomSheet, ...re
 
 const side = Math.max(h(6.6), 44)
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   box: { flex: 1, minHeight: side },
   filter: {
     width: side,
     height: side,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 100,
+    borderRadius: Radius.round,
     ...shadow,
   },
 })

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 /** Cards in a row that scrolls sideways. */
 export const Strip = ({ children }: { children: ReactNode }) => (
@@ -9,4 +9,6 @@ export const Strip = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 )
 
-const styles = StyleSheet.create({ cards: { gap: h(2), paddingHorizontal: h(2), paddingVertical: 8 } })
+const styles = StyleSheet.create({
+  cards: { gap: Space.large, paddingHorizontal: Space.large, paddingVertical: Space.small },
+})

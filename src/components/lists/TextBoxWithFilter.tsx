@@ -56,9 +56,9 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
+    gap: Space.tiny,
     height: moderateScale(50),
-    paddingHorizontal: 5,
+    paddingHorizontal: Space.tiny,
     borderRadius: Radius.round,
   },
   field: {

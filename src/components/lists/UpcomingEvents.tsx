@@ -3,8 +3,8 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 import { AppImage } from './AppImage'
 import { BottomLoader } from './BottomLoader'
@@ -40,11 +40,15 @@ export function UpcomingEvents({ News = [], onPress, isGettingData }: Props) {
           <View style={styles.head}>
             <AppImage url={image} style={styles.picture} />
             <View style={styles.names}>
-              <Text style={[styles.title, { color }]}>{nameFormater(title)}</Text>
-              <Text style={[styles.text, { color }]}>{UnixToDate(created_at, 'dat')}</Text>
+              <Text kind="name" style={{ color }}>
+                {nameFormater(title)}
+              </Text>
+              <Text kind="detail" style={{ color }}>
+                {UnixToDate(created_at, 'dat')}
+              </Text>
             </View>
           </View>
-          <Text numberOfLines={4} style={[styles.text, { color }]}>
+          <Text numberOfLines={4} kind="detail" style={{ color }}>
             {description && description.length > 80 ? `${description.slice(0, 80)}...` : description}
           </Text>
         </Press>
@@ -56,10 +60,14 @@ export function UpcomingEvents({ News = [], onPress, isGettingData }: Props) {
 
 const side = h(5)
 const styles = StyleSheet.create({
-  card: { width: w(62), minHeight: h(22), gap: 10, padding: 16, borderRadius: 20 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  card: {
+    width: w(62),
+    minHeight: h(22),
+    gap: Space.medium,
+    padding: Space.large,
+    borderRadius: Radius.card,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   picture: { width: side, height: side, borderRadius: side / 2, backgroundColor: Colors.white },
   names: { flex: 1 },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-  text: { fontSize: textH(1.7) },
 })
