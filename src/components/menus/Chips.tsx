@@ -5,10 +5,9 @@ import { type Option, optionText } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
+import { Radius, Space } from '@/shared/space'
 
 interface Props<Entry> {
   entries: Entry[]
@@ -29,7 +28,9 @@ export function Chips<Entry extends Option>({ entries, onRemove, icon }: Props<E
       {(isUnfolded ? entries : entries.slice(0, few)).map(entry => (
         <View key={`${entry.id} ${optionText(entry)}`} style={styles.chip}>
           {icon && <AppSvgIcon name={icon} customsize size={16} fill={inkOf()} />}
-          <Text style={styles.text}>{optionText(entry)}</Text>
+          <Text kind="body" style={styles.text}>
+            {optionText(entry)}
+          </Text>
           <Press name={`Remove ${optionText(entry)}`} hitSlop={12} onPress={() => onRemove(entry)}>
             <Glyph name="close" size={16} color={Colors.TextColorFirst} />
           </Press>
@@ -37,7 +38,7 @@ export function Chips<Entry extends Option>({ entries, onRemove, icon }: Props<E
       ))}
       {hidden > 0 && (
         <Press style={styles.chip} onPress={() => setUnfolded(!isUnfolded)}>
-          <Text style={[styles.text, { color: inkOf() }]}>
+          <Text kind="body" tone="school" style={styles.text}>
             {isUnfolded ? '< Show Less' : `+${hidden} more`}
           </Text>
         </Press>
@@ -47,19 +48,19 @@ export function Chips<Entry extends Option>({ entries, onRemove, icon }: Props<E
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.small, marginTop: Space.small },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: Space.small,
     maxWidth: '100%',
     minHeight: 36,
-    paddingHorizontal: 12,
-    paddingVertical: 4,
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.tiny,
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
-    borderRadius: 8,
+    borderRadius: Radius.small,
     backgroundColor: 'white',
   },
-  text: { flexShrink: 1, fontFamily: Fonts.Regular, fontSize: moderateScale(15) },
+  text: { flexShrink: 1 },
 })

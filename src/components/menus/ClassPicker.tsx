@@ -4,7 +4,8 @@ import type { Id, Option } from '@/components/base/options'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
-import { h, w } from '@/shared/frame'
+import { w } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { useStore } from '@/store'
 import type { Picked } from './DropDown'
 import { PickRow } from './PickRow'
@@ -266,6 +267,6 @@ function Pair({
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: h(2.48) },
+  field: { marginTop: Space.large },
   one: { minWidth: w(40) },
 })

@@ -8,8 +8,9 @@ import { useWindowInsets } from '@/components/base/useInsets'
 import { useLatest } from '@/components/base/useLatest'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { h, moderateScale } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { OptionSearch, type OptionSearchProps } from './OptionSearch'
 import { findOptionByValue, keyOf, normalizeValue, type Value } from './optionSearch'
 
@@ -124,9 +125,14 @@ export function CommonDropdown({
   return (
     <View style={[styles.field, props.customStyle]}>
       {label && (
-        <Text style={styles.label}>
+        <Text kind="name" tone="quiet" style={styles.label}>
           {label}
-          {props.required && <Text style={styles.star}> *</Text>}
+          {props.required && (
+            <Text kind="name" tone="bad">
+              {' '}
+              *
+            </Text>
+          )}
         </Text>
       )}
       <Press
@@ -142,7 +148,11 @@ export function CommonDropdown({
           isOpen && !isPage && styles.joined,
         ]}
       >
-        <Text numberOfLines={2} style={[styles.text, (disabled || chosen.length === 0) && styles.faded]}>
+        <Text
+          numberOfLines={2}
+          kind="name"
+          style={[styles.text, (disabled || chosen.length === 0) && styles.faded]}
+        >
           {text}
         </Text>
         {loading ? <ActivityIndicator size="small" color={inkOf()} /> : <Chevron {...{ amount, disabled }} />}
@@ -166,7 +176,11 @@ export function CommonDropdown({
           {foot}
         </Page>
       )}
-      {error && <Text style={styles.error}>{error}</Text>}
+      {error && (
+        <Text kind="caption" tone="bad" style={styles.error}>
+          {error}
+        </Text>
+      )}
       {isOpen && !isPage && foot}
     </View>
   )
@@ -183,7 +197,7 @@ function Chevron({ amount, disabled }: { amount: Animated.Value; disabled?: bool
   const rotate = amount.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
-      <Glyph name="down" size={moderateScale(20)} color={disabled ? '#999999' : inkOf()} />
+      <Glyph name="down" size={moderateScale(20)} color={disabled ? StatusColors.neutral.fill : inkOf()} />
     </Animated.View>
   )
 }
@@ -209,7 +223,7 @@ function Page({ open, title, onClose, children }: PageProps) {
         <Press name="Back" hitSlop={10} onPress={onClose}>
           <Glyph name="back" />
         </Press>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} kind="heading" align="center" style={styles.title}>
           {title}
         </Text>
         <Press name="Close" hitSlop={10} onPress={onClose}>
@@ -223,44 +237,56 @@ function Page({ open, title, onClose, children }: PageProps) {
 
 const FootButton = ({ name, isMain, onPress }: { name: string; isMain?: boolean; onPress: () => void }) => (
   <Press style={[styles.footButton, isMain && { backgroundColor: Colors.themeColor }]} onPress={onPress}>
-    <Text style={[styles.footText, { color: isMain ? inkOn(Colors.themeColor) : inkOf() }]}>{name}</Text>
+    <Text kind="name" style={{ color: isMain ? inkOn(Colors.themeColor) : inkOf() }}>
+      {name}
+    </Text>
   </Press>
 )
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  field: { marginTop: h(2) },
-  label: { marginBottom: 6, color: Colors.TextColorFirst, fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-  star: { color: '#FF3B30', fontFamily: Fonts.Medium, fontSize: textH(1.9) },
+  field: { marginTop: Space.large },
+  label: { marginBottom: Space.tiny },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: Space.medium,
     minHeight: 50,
-    paddingHorizontal: 14,
-    paddingVertical: 8,
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.small,
     borderWidth: 1,
-    borderColor: '#ccc',
-    borderRadius: 5,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: Radius.small,
     backgroundColor: 'white',
   },
-  wrong: { borderColor: '#FF3B30' },
+  wrong: { borderColor: StatusColors.bad.fill },
   disabled: { opacity: 0.7 },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
-  text: { flex: 1, color: '#333333', fontFamily: Fonts.Medium, fontSize: textH(1.97) },
-  faded: { color: '#8A8A8A' },
+  text: { flex: 1 },
+  faded: { color: Colors.borderColorSixth },
   panel: {
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: '#ccc',
-    borderBottomLeftRadius: 5,
-    borderBottomRightRadius: 5,
+    borderColor: Colors.BorderColorFirst,
+    borderBottomLeftRadius: Radius.small,
+    borderBottomRightRadius: Radius.small,
     backgroundColor: 'white',
   },
-  error: { marginTop: 4, color: '#FF3B30', fontFamily: Fonts.Light, fontSize: moderateScale(12) },
-  foot: { flexDirection: 'row', borderWidth: 1, borderColor: '#ccc', borderRadius: 5, overflow: 'hidden' },
+  error: { marginTop: Space.tiny },
+  foot: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: Colors.BorderColorFirst,
+    borderRadius: Radius.small,
+    overflow: 'hidden',
+  },
   footButton: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  footText: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingHorizontal: 16 },
-  title: { flex: 1, textAlign: 'center', fontFamily: Fonts.Medium, fontSize: moderateScale(18) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.medium,
+    minHeight: 50,
+    paddingHorizontal: Space.large,
+  },
+  title: { flex: 1 },
 })

@@ -1,19 +1,21 @@
 import { StyleSheet } from 'react-native'
 import { shadow } from '@/components/base/shadow'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 /** What the pop-up menus share. */
 export const MenuStyles = StyleSheet.create({
-  menuText: { fontFamily: Fonts.Medium, fontSize: textH(2) },
-  menuView: { width: w(65), borderRadius: h(1), ...shadow },
+  menuText: TextKinds.name,
+  menuView: { width: w(65), borderRadius: Radius.small, ...shadow },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: Space.medium,
     paddingHorizontal: '5%',
-    paddingVertical: 8,
+    paddingVertical: Space.small,
     borderBottomWidth: 1,
-    borderBottomColor: '#DFDFDF',
+    borderBottomColor: Colors.borderLineColor,
   },
 })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { Option } from '@/components/base/options'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import { TickRow } from './TickRow'
 
@@ -15,7 +15,7 @@ interface Props {
 export function MultipleSection({ data, onSelectSection }: Props) {
   const [chosen, setChosen] = useState<Id[]>([])
   return (
-    <View style={{ marginTop: h(2.48) }}>
+    <View style={{ marginTop: Space.large }}>
       <TickRow
         head="Select Section*"
         hint="Select Section"

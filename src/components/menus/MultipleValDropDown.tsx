@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { type Id, type Option, optionText, sameId } from '@/components/base/options'
 import { alert } from '@/platform/dialogs'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { Chips } from './Chips'
 import { PickRow } from './PickRow'
 
@@ -37,7 +37,7 @@ export function MultipleValDropDown(props: Props) {
     onChangeValue((entry.id ?? null) as Id)
   }
   return (
-    <View style={{ marginTop: h(2.4) }}>
+    <View style={{ marginTop: Space.large }}>
       <PickRow
         head={props.Title}
         text={text || placeholder}

@@ -13,8 +13,9 @@ import { Press } from '@/components/base/Press'
 import { SearchBox } from '@/components/base/SearchBox'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { OptionRow } from './OptionRow'
 import { filterOptions } from './optionSearch'
 
@@ -114,7 +115,7 @@ function Nothing({ loading, search }: { loading?: boolean; search: string }) {
   return (
     <View style={styles.nothing}>
       {loading ? <ActivityIndicator size="small" color={inkOf()} /> : mark}
-      <Text style={styles.why}>
+      <Text kind="body" tone="quiet" align="center">
         {loading
           ? 'Loading options...'
           : search
@@ -126,10 +127,15 @@ function Nothing({ loading, search }: { loading?: boolean; search: string }) {
 }
 
 const styles = StyleSheet.create({
-  search: { justifyContent: 'center', padding: 8 },
-  box: { backgroundColor: '#F5F5F5' },
+  search: { justifyContent: 'center', padding: Space.small },
+  box: { backgroundColor: Colors.backColor },
   clear: { position: 'absolute', right: 20 },
   rows: { flexGrow: 0, flexShrink: 1 },
-  nothing: { minHeight: 88, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
-  why: { color: Colors.TextColorFirst, fontSize: textH(1.8), textAlign: 'center' },
+  nothing: {
+    minHeight: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Space.small,
+    padding: Space.small,
+  },
 })
