@@ -4,7 +4,7 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn, pSBC } from '@/shared/colors'
 import { getTransaltedMonthName } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { attendanceLook, type DayMark, type DayMarks } from './attendanceLook'
 import { eventDays, eventMark, type SchoolEvent } from './eventMark'
 import { type DayRecord, dayRecord, MonthGrid } from './MonthGrid'
@@ -70,8 +70,9 @@ export function PeriodDay({ day, mark }: DayProps) {
     >
       <View style={[styles.today, isToday && { backgroundColor: Colors.themeColor }]}>
         <Text
+          kind="detail"
+          tone="plain"
           style={[
-            styles.number,
             mark?.textColor
               ? { color: mark.textColor }
               : mark?.color
@@ -93,7 +94,9 @@ function AttendanceDay({ day, mark }: DayProps) {
     <View style={styles.circle}>
       <View style={[styles.half, { backgroundColor: left }]} />
       <View style={[styles.half, styles.rightHalf, { backgroundColor: right }]} />
-      <Text style={[styles.attendance, { color: ink }]}>{day.day}</Text>
+      <Text kind="label" style={[styles.attendance, { color: ink }]}>
+        {day.day}
+      </Text>
     </View>
   )
 }
@@ -103,7 +106,7 @@ function EventMonth({ data = [], onMonthChange }: Props) {
   const today = dayRecord(new Date()).dateString
   const looks = {
     edge: pSBC(0.4, Colors.themeColor) ?? Colors.themeColor,
-    middle: '#f2f3f7',
+    middle: Colors.BackGroundColorFirst,
     today: Colors.themeColor,
   }
   return (
@@ -115,10 +118,17 @@ function EventMonth({ data = [], onMonthChange }: Props) {
         renderDay={(day, isOtherMonth) => {
           const mark = eventMark(day.dateString, events, today)
           const fill = mark && looks[mark]
-          const ink = mark === 'middle' ? inkOf() : fill ? inkOn(fill) : isOtherMonth ? '#BDBDBD' : '#333333'
+          const ink =
+            mark === 'middle'
+              ? inkOf()
+              : fill
+                ? inkOn(fill)
+                : isOtherMonth
+                  ? Colors.lightLable
+                  : Colors.blackColor
           return (
             <View style={[styles.circle, styles.event, { backgroundColor: fill }]}>
-              <Text style={[styles.eventNumber, mark && { fontFamily: Fonts.Medium }, { color: ink }]}>
+              <Text kind="body" style={[mark && { fontFamily: Fonts.Medium }, { color: ink }]}>
                 {day.day}
               </Text>
             </View>
@@ -130,24 +140,28 @@ function EventMonth({ data = [], onMonthChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: h(2), overflow: 'hidden' },
-  events: { backgroundColor: '#FFFFFF', borderRadius: 16, padding: 8 },
+  box: { borderRadius: Radius.card, overflow: 'hidden' },
+  events: { backgroundColor: Colors.white, borderRadius: Radius.card, padding: Space.small },
   band: { alignSelf: 'stretch', height: 34, alignItems: 'center', justifyContent: 'center' },
-  bandStart: { borderTopStartRadius: 17, borderBottomStartRadius: 17 },
-  bandEnd: { borderTopEndRadius: 17, borderBottomEndRadius: 17 },
-  today: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  number: { fontFamily: Fonts.Regular, fontSize: textH(1.6) },
+  bandStart: { borderTopStartRadius: Radius.round, borderBottomStartRadius: Radius.round },
+  bandEnd: { borderTopEndRadius: Radius.round, borderBottomEndRadius: Radius.round },
+  today: {
+    width: 34,
+    height: 34,
+    borderRadius: Radius.medium,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: {
     width: 36,
     height: 36,
-    borderRadius: 18,
+    borderRadius: Radius.round,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
   },
   half: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 18 },
   rightHalf: { left: 18 },
-  attendance: { fontFamily: Fonts.Bold, fontSize: textH(1.8) },
-  event: { width: 38, height: 38, borderRadius: 19 },
-  eventNumber: { fontSize: 16, fontFamily: Fonts.Regular },
+  attendance: { fontFamily: Fonts.Bold },
+  event: { width: 38, height: 38, borderRadius: Radius.round },
 })

@@ -3,7 +3,8 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { dayRecord, MonthGrid } from './MonthGrid'
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
@@ -22,8 +23,10 @@ export function Calender({ Cancle, Continue }: Props) {
     <View style={styles.backdrop}>
       <View style={styles.card}>
         <View style={[styles.band, { backgroundColor: Colors.themeColor }]}>
-          <Text style={[styles.year, ink]}>{today.getFullYear()}</Text>
-          <Text style={[styles.today, ink]}>
+          <Text kind="body" style={[styles.year, ink]}>
+            {today.getFullYear()}
+          </Text>
+          <Text kind="figure" style={ink}>
             {weekdays[today.getDay()]}, {today.getDate()} {months[today.getMonth()]}
           </Text>
         </View>
@@ -39,11 +42,9 @@ export function Calender({ Cancle, Continue }: Props) {
               return (
                 <View style={[styles.day, isToday && { backgroundColor: Colors.themeColor }]}>
                   <Text
-                    style={[
-                      styles.number,
-                      !isOpen && styles.closed,
-                      isToday && [ink, { fontFamily: Fonts.Medium }],
-                    ]}
+                    kind="detail"
+                    tone="plain"
+                    style={[!isOpen && styles.closed, isToday && [ink, { fontFamily: Fonts.Medium }]]}
                   >
                     {day}
                   </Text>
@@ -53,7 +54,7 @@ export function Calender({ Cancle, Continue }: Props) {
           />
         </View>
         <View style={styles.buttons}>
-          <Action name="Cancel" colour="#A7A7A7" onPress={Cancle} />
+          <Action name="Cancel" colour={Colors.TextColorFirst} onPress={Cancle} />
           <Action name="Continue" colour={Colors.themeColor} onPress={Continue} />
         </View>
       </View>
@@ -63,26 +64,35 @@ export function Calender({ Cancle, Continue }: Props) {
 
 const Action = ({ name, colour, onPress }: { name: string; colour: string; onPress: () => void }) => (
   <Press style={styles.action} onPress={() => onPress()}>
-    <Text style={[styles.actionName, { color: colour }]}>{name}</Text>
+    <Text kind="name" style={{ color: colour }}>
+      {name}
+    </Text>
   </Press>
 )
 
 const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: Colors.veil,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  card: { width: w(89.33), borderRadius: h(2), overflow: 'hidden', backgroundColor: 'white' },
-  band: { minHeight: h(11.45), justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12 },
-  year: { fontFamily: Fonts.Regular, fontSize: textH(1.97), opacity: 0.9 },
-  today: { fontFamily: Fonts.Medium, fontSize: textH(3.4) },
-  month: { padding: 12 },
-  day: { width: 36, height: 36, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  number: { fontFamily: Fonts.Regular, fontSize: textH(1.6) },
-  closed: { color: '#D0D0D0' },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 12, paddingBottom: 12 },
-  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  actionName: { fontFamily: Fonts.Medium, fontSize: textH(1.97) },
+  card: { width: w(89.33), borderRadius: Radius.card, overflow: 'hidden', backgroundColor: 'white' },
+  band: {
+    minHeight: h(11.45),
+    justifyContent: 'center',
+    paddingHorizontal: Space.large,
+    paddingVertical: Space.medium,
+  },
+  year: { opacity: 0.9 },
+  month: { padding: Space.medium },
+  day: { width: 36, height: 36, borderRadius: Radius.round, alignItems: 'center', justifyContent: 'center' },
+  closed: { color: Colors.BorderColorFirst },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingHorizontal: Space.medium,
+    paddingBottom: Space.medium,
+  },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Space.medium },
 })

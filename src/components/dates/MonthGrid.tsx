@@ -3,9 +3,7 @@ import { PanResponder, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 export interface DayRecord {
   /** The local calendar day as "YYYY-MM-DD". */
@@ -101,7 +99,9 @@ export function MonthGrid({
         <Press name="Previous month" style={styles.arrow} onPress={() => turn(-1)}>
           <Glyph name="back" size={22} />
         </Press>
-        <Text style={[styles.title, { color: inkOf() }]}>{props.title(month)}</Text>
+        <Text kind="name" tone="school" align="center" style={styles.title}>
+          {props.title(month)}
+        </Text>
         <Press name="Next month" style={styles.arrow} onPress={() => turn(1)}>
           <Glyph name="forward" size={22} />
         </Press>
@@ -110,7 +110,7 @@ export function MonthGrid({
         {weekdays.map((_, position) => {
           const name = weekdays[(position + weekStart) % 7]
           return (
-            <Text key={name} style={styles.weekday}>
+            <Text key={name} kind="caption" align="center" style={styles.weekday}>
               {name}
             </Text>
           )
@@ -140,17 +140,13 @@ export function MonthGrid({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', marginBottom: h(1) },
-  title: { flex: 1, textAlign: 'center', fontFamily: Fonts.Medium, fontSize: textH(2.1) },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: Space.small },
+  title: { flex: 1 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   week: { flexDirection: 'row' },
   weekday: {
     flex: 1,
-    textAlign: 'center',
-    color: '#3F4A56',
-    fontFamily: Fonts.Regular,
-    fontSize: textH(1.48),
-    marginBottom: 6,
+    marginBottom: Space.tiny,
   },
   cell: { flex: 1, height: 42, alignItems: 'center', justifyContent: 'center' },
 })

@@ -3,9 +3,9 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 interface Props {
@@ -59,18 +59,20 @@ export function StartEndDateComponent({
 
 const Box = ({ caption, value, onPress }: { caption: string; value?: string; onPress: () => void }) => (
   <Press name={`${caption} ${value ?? ''}`} style={styles.box} onPress={() => onPress()}>
-    <Text style={styles.caption}>{caption}</Text>
-    <Text style={[styles.value, { color: inkOf() }]}>{value}</Text>
+    <Text kind="detail" align="center">
+      {caption}
+    </Text>
+    <Text kind="name" tone="school" align="center">
+      {value}
+    </Text>
   </Press>
 )
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: 'white', borderRadius: h(2), overflow: 'hidden' },
+  panel: { backgroundColor: 'white', borderRadius: Radius.card, overflow: 'hidden' },
   boxes: { flexDirection: 'row', minHeight: h(9) },
-  ruled: { borderBottomWidth: 1, borderBottomColor: '#DFDFDF' },
-  line: { width: 1, backgroundColor: '#DFDFDF' },
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8 },
+  ruled: { borderBottomWidth: 1, borderBottomColor: Colors.borderLineColor },
+  line: { width: 1, backgroundColor: Colors.borderLineColor },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.tiny, padding: Space.small },
   // A shade darker than drawn at first: grey on white has to be read in the sun.
-  caption: { color: '#767676', fontFamily: Fonts.Regular, fontSize: textH(1.6), textAlign: 'center' },
-  value: { fontFamily: Fonts.Medium, fontSize: textH(1.97), textAlign: 'center' },
 })

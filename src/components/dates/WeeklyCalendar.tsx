@@ -6,7 +6,10 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { dateToUnix, getTransaltedMonthName, UnixToDateX } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
+import { inkFor } from '@/shared/textKinds'
 import { dayRecord } from './MonthGrid'
 import { createEventMap, createWeekdays, momentOf, type WeekEvent } from './week'
 
@@ -47,7 +50,7 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
         <Press name="Previous week" style={styles.arrow} onPress={() => turn(-1)}>
           <Glyph name="back" size={22} />
         </Press>
-        <Text style={styles.title}>
+        <Text kind="heading">
           {month} {selected.getFullYear()}
         </Text>
         <Press name="Next week" style={styles.arrow} onPress={() => turn(1)}>
@@ -66,13 +69,13 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
               style={styles.day}
               onPress={() => select(date)}
             >
-              <Text style={[styles.weekday, props.dayLabelStyle]}>{weekdays[date.getDay()]}</Text>
+              <Text kind="caption" style={[styles.weekday, props.dayLabelStyle]}>
+                {weekdays[date.getDay()]}
+              </Text>
               <View style={[styles.circle, isSelected && { backgroundColor: themeColor }]}>
                 <Text
-                  style={[
-                    styles.number,
-                    isSelected && { color: props.ActiveLableColor ?? inkOn(themeColor) },
-                  ]}
+                  kind="label"
+                  style={isSelected && { color: props.ActiveLableColor ?? inkOn(themeColor) }}
                 >
                   {day.day}
                 </Text>
@@ -82,7 +85,12 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
           )
         })}
       </View>
-      {periods.length === 0 && (props.missing || <Text style={styles.none}>No periods on this day</Text>)}
+      {periods.length === 0 &&
+        (props.missing || (
+          <Text kind="body" tone="quiet" align="center" style={styles.none}>
+            No periods on this day
+          </Text>
+        ))}
       {periods.map((period, position) => (
         <Period key={`${period.start} ${period.period_name}`} period={period} isFirst={position === 0} />
       ))}
@@ -100,13 +108,19 @@ function Period({ period, isFirst }: { period: WeekEvent; isFirst: boolean }) {
         <View style={styles.end} />
       </View>
       <View style={styles.times}>
-        <Text style={styles.time}>{UnixToDateX(momentOf(period.start), 'time')}</Text>
-        <Text style={styles.time}>{UnixToDateX(momentOf(period.duration), 'time')}</Text>
+        <Text kind="caption">{UnixToDateX(momentOf(period.start), 'time')}</Text>
+        <Text kind="caption">{UnixToDateX(momentOf(period.duration), 'time')}</Text>
       </View>
       <View style={styles.names}>
-        <Text style={[styles.name, isBreak && styles.break]}>{period.period_name}</Text>
+        <Text kind="body" align="center" style={isBreak && styles.break}>
+          {period.period_name}
+        </Text>
         {!isBreak && period.note ? (
-          <Text style={[styles.name, { color: period.note === 'Free Period' ? '#228B22' : inkOf() }]}>
+          <Text
+            kind="body"
+            align="center"
+            style={{ color: period.note === 'Free Period' ? inkFor('good') : inkOf() }}
+          >
             {period.note}
           </Text>
         ) : null}
@@ -116,25 +130,38 @@ function Period({ period, isFirst }: { period: WeekEvent; isFirst: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  view: { backgroundColor: 'white', paddingBottom: h(2) },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 10 },
+  view: { backgroundColor: 'white', paddingBottom: Space.large },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: Space.small,
+  },
   arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.2) },
-  week: { flexDirection: 'row', paddingHorizontal: 4, marginBottom: h(2) },
-  day: { flex: 1, alignItems: 'center', gap: 6 },
-  weekday: { color: 'gray', fontFamily: Fonts.Bold, fontSize: textH(1.6) },
-  circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  number: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
+  week: { flexDirection: 'row', paddingHorizontal: Space.tiny, marginBottom: Space.large },
+  day: { flex: 1, alignItems: 'center', gap: Space.small },
+  weekday: { fontFamily: Fonts.Bold },
+  circle: {
+    width: 32,
+    height: 32,
+    borderRadius: Radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   dot: { width: 4, height: 4, borderRadius: 2 },
-  none: { padding: h(4), textAlign: 'center', color: Colors.TextColorFirst, fontSize: textH(1.8) },
-  period: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 14, paddingHorizontal: 16 },
+  none: { padding: h(4) },
+  period: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.medium,
+    paddingVertical: Space.medium,
+    paddingHorizontal: Space.large,
+  },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'lightgrey' },
   line: { alignItems: 'center' },
   end: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'grey' },
   stroke: { width: 1, height: 20, backgroundColor: 'grey' },
-  times: { minWidth: 68, gap: 8 },
-  time: { color: Colors.TextColorFirst, fontSize: textH(1.5) },
-  names: { flex: 1, gap: 8, alignItems: 'center' },
-  name: { fontFamily: Fonts.Regular, fontSize: textH(1.8), textAlign: 'center' },
-  break: { color: '#D32F2F', fontFamily: Fonts.Bold },
+  times: { minWidth: 68, gap: Space.small },
+  names: { flex: 1, gap: Space.small, alignItems: 'center' },
+  break: { color: StatusColors.bad.ink, fontFamily: Fonts.Bold },
 })
