@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 /** The way back from the black pages of pictures and videos. */
 export const BackMark = ({ title, onPress }: { title?: string; onPress(): void }) => (
   <Press name="Back" style={styles.mark} onPress={onPress}>
     <Glyph name="back" size={h(4)} color="white" />
     {!!title && (
-      <Text numberOfLines={2} style={styles.title}>
+      <Text numberOfLines={2} kind="name" tone="white" style={styles.title}>
         {title}
       </Text>
     )}
@@ -18,6 +18,6 @@ export const BackMark = ({ title, onPress }: { title?: string; onPress(): void }
 )
 
 const styles = StyleSheet.create({
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: 44, minHeight: 50 },
-  title: { flexShrink: 1, color: 'white', fontFamily: Fonts.Medium, fontSize: textH(2) },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minWidth: 44, minHeight: 50 },
+  title: { flexShrink: 1 },
 })

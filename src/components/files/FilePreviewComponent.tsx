@@ -17,6 +17,7 @@ import { get_url_extension } from '@/shared/files'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius, Space } from '@/shared/space'
 import { kindOf, type ShownFile, sizeColour, sizeText } from './fileKinds'
 import { useFileSize } from './useFileSize'
 
@@ -71,14 +72,14 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
           </View>
         </View>
         <View style={styles.details}>
-          <Text numberOfLines={2} style={[styles.name, props.textStyle]}>
+          <Text numberOfLines={2} kind="label" style={[styles.name, props.textStyle]}>
             {name.length > 25 ? `${name.slice(0, 25)}...` : name}
           </Text>
           <View style={styles.line}>
             {size ? (
               <View style={[styles.tag, styles.size]}>
                 <Glyph name="drive" size={h(1.6)} color={sizeColour(size)} />
-                <Text style={[styles.sizeText, { color: sizeColour(size) }]}>
+                <Text kind="caption" style={[styles.sizeText, { color: sizeColour(size) }]}>
                   {loading ? 'Loading...' : sizeText(size)}
                 </Text>
               </View>
@@ -93,7 +94,7 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
           </View>
           <View style={styles.date}>
             <Glyph name="calendar" size={h(1.6)} color={Colors.TextColorFirst} />
-            <Text style={styles.dateText}>{new Date().toLocaleDateString()}</Text>
+            <Text kind="caption">{new Date().toLocaleDateString()}</Text>
           </View>
         </View>
       </Press>
@@ -113,46 +114,57 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
 
 const styles = StyleSheet.create({
   // Room for the remove button, which stands out over the corner.
-  shadow: { marginTop: h(1), marginRight: h(1) },
+  shadow: { marginTop: Space.small, marginRight: Space.small },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: h(2),
+    gap: Space.large,
     minHeight: h(14),
-    padding: h(1.5),
-    borderRadius: h(1.5),
+    padding: Space.medium,
+    borderRadius: Radius.medium,
     backgroundColor: 'white',
   },
-  block: { width: h(8), height: h(8), borderRadius: h(1), alignItems: 'center', justifyContent: 'center' },
-  picture: { width: h(8), height: h(8), borderRadius: h(1), borderWidth: 1, borderColor: '#EEEEEE' },
+  block: {
+    width: h(8),
+    height: h(8),
+    borderRadius: Radius.small,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: {
+    width: h(8),
+    height: h(8),
+    borderRadius: Radius.small,
+    borderWidth: 1,
+    borderColor: Colors.borderLineColor,
+  },
   icon: { width: h(4), height: h(4) },
   badge: {
     position: 'absolute',
     top: -h(1),
     right: -h(1),
     minWidth: w(12),
-    paddingHorizontal: 6,
+    paddingHorizontal: Space.small,
     paddingVertical: 2,
-    borderRadius: 100,
+    borderRadius: Radius.round,
     alignItems: 'center',
   },
   badgeText: { color: 'white', fontFamily: Fonts.Medium, fontSize: textH(1.2) },
-  details: { flex: 1, gap: 6 },
-  name: { fontFamily: Fonts.Medium, fontSize: textH(1.7), paddingRight: h(2) },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  tag: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: h(0.8) },
-  size: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: '#F7F7F7' },
-  sizeText: { fontFamily: Fonts.Medium, fontSize: textH(1.4) },
+  details: { flex: 1, gap: Space.small },
+  name: { paddingRight: Space.large },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.small },
+  tag: { paddingHorizontal: Space.small, paddingVertical: Space.tiny, borderRadius: Radius.small },
+  size: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny, backgroundColor: Colors.backColor },
+  sizeText: { fontFamily: Fonts.Medium },
   extension: { fontFamily: Fonts.Bold, fontSize: textH(1.3) },
-  date: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dateText: { color: Colors.TextColorFirst, fontSize: textH(1.4) },
+  date: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
   remove: {
     position: 'absolute',
     top: -h(1),
     right: -h(1),
     width: h(4),
     height: h(4),
-    borderRadius: h(2),
+    borderRadius: Radius.round,
     alignItems: 'center',
     justifyContent: 'center',
     elevation: 4,

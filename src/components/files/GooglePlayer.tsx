@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { h } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import { useStore } from '@/store'
 import { Film } from './Film'
 
@@ -17,7 +17,9 @@ export const isDriveLink = (link: string) => /^https:\/\/www\.googleapis\.com\//
 export function GooglePlayer({ uri, style, muted }: Props) {
   const token = useStore(state => state.CommonCMPTReducer.googleToken)
   return (
-    <View style={[{ flex: 1, overflow: 'hidden', borderRadius: h(2), backgroundColor: 'black' }, style]}>
+    <View
+      style={[{ flex: 1, overflow: 'hidden', borderRadius: Radius.card, backgroundColor: 'black' }, style]}
+    >
       <Film
         uri={uri}
         muted={muted}

@@ -1,13 +1,16 @@
 import { View } from 'react-native'
 import { useInsets } from '@/components/base/useInsets'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { BackMark } from './BackMark'
 
 /** A black page with nothing but a way back. */
 export function ImageViewer({ navigation }: { navigation: { goBack(): void } }) {
   const insets = useInsets()
   return (
-    <View style={{ flex: 1, backgroundColor: 'black', paddingTop: insets.top + h(2), paddingLeft: h(3) }}>
+    <View
+      style={{ flex: 1, backgroundColor: 'black', paddingTop: insets.top + h(2), paddingLeft: Space.huge }}
+    >
       <BackMark onPress={navigation.goBack} />
     </View>
   )

@@ -6,9 +6,10 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { PdfView } from '@/platform/pdfView'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH, w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { nameFormater } from '@/shared/text'
 import { useDocument } from './useDocument'
 import { ZoomFrame } from './Zoom'
@@ -55,14 +56,16 @@ export function PDFComponent({ uri, filename, type, close }: Props) {
         {error === undefined && loading && (
           <View style={[styles.cover, StyleSheet.absoluteFill]}>
             <ActivityIndicator size="large" color={inkOf()} />
-            <Text>Loading document...</Text>
+            <Text kind="body">Loading document...</Text>
           </View>
         )}
         {error !== undefined && (
           <View style={styles.cover}>
-            <AppSvgIcon name="Warning" fill="#FF6B6B" />
-            <Text style={styles.title}>Failed to load document</Text>
-            <Text style={styles.reason}>{error}</Text>
+            <AppSvgIcon name="Warning" fill={StatusColors.bad.fill} />
+            <Text kind="heading">Failed to load document</Text>
+            <Text kind="body" tone="quiet" align="center">
+              {error}
+            </Text>
             <SubmitButton title="Retry" onPr={document.retry} minWidth={w(40)} />
           </View>
         )}
@@ -79,10 +82,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 12,
-    padding: 24,
+    gap: Space.medium,
+    padding: Space.huge,
     backgroundColor: 'white',
   },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2.2) },
-  reason: { color: Colors.TextColorFirst, fontSize: textH(1.8), textAlign: 'center' },
 })

@@ -6,7 +6,8 @@ import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { useDownload } from '@/components/blocks/useDownload'
 import { Text } from '@/components/Text'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { BackMark } from './BackMark'
 import { useBlackStatusBar } from './useBlackStatusBar'
 import { ZoomPager } from './Zoom'
@@ -34,7 +35,7 @@ export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) 
       <View style={styles.bar}>
         <BackMark onPress={navigation.goBack} />
         {arr.length > 1 && (
-          <Text style={styles.text}>
+          <Text kind="body" tone="white">
             {position + 1} / {arr.length}
           </Text>
         )}
@@ -48,7 +49,9 @@ export function PreviewImage({ navigation, route }: RootScreen<'PreviewImage'>) 
           onPress={() => download(arr[position]?.url)}
         >
           <Glyph name="download" size={h(3)} color="white" />
-          <Text style={styles.text}>Download</Text>
+          <Text kind="body" tone="white">
+            Download
+          </Text>
         </Press>
       )}
     </View>
@@ -62,9 +65,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 50,
-    paddingLeft: 8,
-    paddingRight: 16,
+    paddingLeft: Space.small,
+    paddingRight: Space.large,
   },
-  download: { alignItems: 'center', gap: 4, paddingTop: 10, backgroundColor: 'rgba(0,0,0,0.9)' },
-  text: { color: 'white', fontSize: textH(1.9), letterSpacing: 0.6 },
+  download: {
+    alignItems: 'center',
+    gap: Space.tiny,
+    paddingTop: Space.small,
+    backgroundColor: 'rgba(0,0,0,0.9)',
+  },
 })

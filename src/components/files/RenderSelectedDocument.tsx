@@ -7,9 +7,11 @@ import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
+import { Radius, Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
+import { TextKinds } from '@/shared/textKinds'
 
 export interface AttachedDocument {
   /** Only what the service keeps has one. */
@@ -69,7 +71,7 @@ export function RenderSelectedDocument({ documents, removeFile, setApiCall, staf
           {document.isRemoving ? (
             <View style={styles.busy}>
               <ActivityIndicator size="small" color={inkOf()} />
-              <Text>Removing file...</Text>
+              <Text kind="body">Removing file...</Text>
             </View>
           ) : (
             <Card
@@ -129,11 +131,17 @@ const Card = ({
 )
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: h(2) },
-  card: { width: '47.5%', padding: 12, backgroundColor: 'white' },
-  busy: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center', gap: 10 },
-  open: { alignItems: 'center', gap: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: Space.large },
+  card: { width: '47.5%', padding: Space.medium, backgroundColor: 'white' },
+  busy: { flex: 1, minHeight: 140, alignItems: 'center', justifyContent: 'center', gap: Space.medium },
+  open: { alignItems: 'center', gap: Space.medium },
   picture: { height: 80, width: '100%' },
-  name: { alignSelf: 'stretch', padding: 8, textAlign: 'center', fontSize: textH(1.7) },
-  framed: { borderWidth: 1, borderColor: Colors.BorderColorFirst, borderRadius: 6 },
+  name: {
+    ...TextKinds.detail,
+    color: Colors.blackColor,
+    alignSelf: 'stretch',
+    padding: Space.small,
+    textAlign: 'center',
+  },
+  framed: { borderWidth: 1, borderColor: Colors.BorderColorFirst, borderRadius: Radius.small },
 })
