@@ -84,7 +84,14 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 const styles = StyleSheet.create({
   card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
   title: { alignSelf: 'flex-start' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
-  legend: { flex: 1 },
+  // On a narrow phone the amounts go below the ring.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: Space.medium,
+  },
+  legend: { flexGrow: 1, flexBasis: 175 },
   nothing: { paddingVertical: Space.huge },
 })
