@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Space.small,
-    paddingHorizontal: Space.small,
+    paddingHorizontal: Space.tiny,
     paddingVertical: Space.tiny,
     borderRadius: Radius.medium,
   },
