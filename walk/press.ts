@@ -14,6 +14,7 @@ const aboveRefusal = ['SignInGoogle', 'PaymentSuccess']
 const withoutCall = [
   'AddAttributesDesignation',
   'FeeConfig',
+  'SampleEventForm',
   'StaffResetPassword',
   ...Object.keys(prototypes.staff ?? {}),
 ]
