@@ -55,7 +55,8 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
     for (const weather of weathers) {
       const wrong = await pressOne(screen, route, weather, name, push)
       complaints.push({ weather: `${weather} after "${name}"`, wrong })
-      if ((await screen.route()) !== route.name) break
+      // A press that asks the school nothing is the same in every weather, and its answer stands there already.
+      if (!screen.asked || (await screen.route()) !== route.name) break
     }
   }
   // Some menus open their screens a second later.

@@ -1,8 +1,10 @@
-import { useState } from 'react'
-import { View } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { ScrollView } from 'react-native'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Text } from '@/components/Text'
+import { w } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { CoverCard } from './CoverCard'
 import { LessonPlayer } from './LessonPlayer'
 import { PhotoCell, PhotoGrid } from './PhotoGrid'
@@ -15,8 +17,15 @@ const photos = [1, 2, 3, 4].map(id => ({
 }))
 const usePhotos = () => usePagedList<(typeof photos)[0]>(async () => ({ status: 'success', data: photos }))
 
+/** A list may not lie in a page that scrolls the same way. */
+const ListBox = ({ children }: { children: ReactNode }) => (
+  <ScrollView horizontal contentContainerStyle={{ width: w(100) - 2 * Space.large, height: 420 }}>
+    {children}
+  </ScrollView>
+)
+
 const Covers = () => (
-  <View style={{ height: 420 }}>
+  <ListBox>
     <PagedList
       list={usePhotos()}
       columns={2}
@@ -29,13 +38,13 @@ const Covers = () => (
         />
       )}
     />
-  </View>
+  </ListBox>
 )
 
 function Photos() {
   const [marked, setMarked] = useState(2)
   return (
-    <View style={{ height: 420 }}>
+    <ListBox>
       <PhotoGrid
         list={usePhotos()}
         renderPhoto={(photo, position) => (
@@ -46,7 +55,7 @@ function Photos() {
           />
         )}
       />
-    </View>
+    </ListBox>
   )
 }
 

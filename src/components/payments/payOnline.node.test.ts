@@ -243,6 +243,8 @@ test('a fee that waits for its confirmation is confirmed, not ordered again', as
   await pay(startApp())
   const app = startApp()
   expect(await pay(app)).toBe('unsettled')
+  // The app reports once more by itself: that too is lost, or the fee would be booked before the next try.
+  await app.settle()
   await noFaults()
   expect(await pay(app)).toBe('unsettled')
   expect(said.at(-1)).toMatch(recorded)

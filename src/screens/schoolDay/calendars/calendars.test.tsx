@@ -17,7 +17,7 @@ test('the meals are those of the day that was chosen last', async () => {
           },
         ],
   )
-  await open('MealCalender')
+  await open('MealCalender', { as: 'parent' })
   const answerLate = service.hang('getMealCalendarParent')
   await press('2026-05-17', '2026-05-15')
   await answerLate()
