@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone } from '../scripts/browser'
-import { findApp, giveUp, readOptions } from '../scripts/lib'
+import { findApp, giveUp, readOptions, sideBySide } from '../scripts/lib'
 import type { OpenRoute } from '../src/app/lookAround'
 import { Screen } from './screen'
 import { type Finding, Walker } from './walker'
@@ -127,12 +127,12 @@ async function main() {
 
   const atOnce = Number(values['at-once'])
   const first = await walk(browser, app, tours, atOnce)
-  // In a crowd a page may be looked at before it is drawn: a screen is wrong when it is so with fewer beside it too.
-  const doubted = tours.map(({ account, routes }) => ({
-    account,
-    routes: routes.filter(({ name }) => first.some(isOf(account, name))),
-  }))
-  const findings = isPiece || !first.length ? first : await walk(browser, app, doubted, Math.ceil(atOnce / 3))
+  // In a crowd a page may be looked at before it is drawn: a screen is wrong when it is so on a page of its own too.
+  const doubted = tours.flatMap(({ account, routes }) =>
+    routes.filter(({ name }) => first.some(isOf(account, name))).map(route => ({ account, routes: [route] })),
+  )
+  const again = () => sideBySide(doubted, Math.ceil(atOnce / 3), tour => walk(browser, app, [tour], 1))
+  const findings = isPiece ? first : (await again()).flat()
   await browser.close()
 
   const passing = first.filter(({ account, route }) => !findings.some(isOf(account, route)))

@@ -137,9 +137,19 @@ export class Walker {
         wrong.push('there is no way back')
       if (weather === 'signed-out' && screen.signedOut > 0 && !(await this.isLedAway(route)))
         wrong.push('somebody whose sign-in has ended is left here')
-    }
+    } else if (weather === 'signed-out' && screen.signedOut > 0) await this.awaitSignInsEnd()
     await this.report(route, weather, [...wrong, ...screen.takeErrors()], picture)
     return sight
+  }
+
+  /** A screen that leaves by itself is gone before the app tells of the end, which would then hit the next visit. */
+  private async awaitSignInsEnd() {
+    const { screen, options } = this
+    if (options.account === 'guest') return
+    const isTold = (words: string) =>
+      looking.route() === 'LoginScreen' || Boolean(document.body.textContent?.includes(words))
+    await screen.comes(isTold, 'Your sign-in has ended')
+    await screen.closeDialogs()
   }
 
   /** A visitor gets another guest sign-in and stays; others are told, and led away. */
