@@ -6,7 +6,8 @@ import type { Screen } from './screen'
 import { mild, type Weather } from './weathers'
 
 /** These hold a place for a screen to come, and have nothing but their header. */
-const headerOnly = ['MapScreen']
+// The sample of statistics is one low card, right under its header.
+const headerOnly = ['MapScreen', 'InstaStats']
 
 export interface Finding {
   route: string
