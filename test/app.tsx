@@ -8,7 +8,6 @@ import {
 } from '@testing-library/react-native'
 import { View, VirtualizedList, type VirtualizedListProps } from 'react-native'
 import { areas } from '@/app/areas'
-import { NotBuilt } from '@/app/NotBuilt'
 import { CombinedRoot, getCurrentRoute, navigationRef } from '@/app/navigation'
 import { Overlays } from '@/app/overlays/Overlays'
 import type { ParentReach, Side, StaffReach } from '@/app/routes'
@@ -68,7 +67,6 @@ export async function open<Route extends Name>(name: Route, options: Options<Rou
         <stack.Navigator>
           <stack.Screen name="main" component={Nothing} />
           <stack.Screen name="SplashScreen" component={Nothing} />
-          <stack.Screen name="NotBuilt" component={NotBuilt as never} />
           {[...screens.values()].map(each => (
             <stack.Screen key={each.name} {...each} />
           ))}

@@ -1,9 +1,9 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
-import type { Area } from '@/app/routes'
+import type { AnyArea } from '@/app/routes'
 
 // The bundler finds the areas by their file name; here the folder is read instead.
 const screens = join(__dirname, '../src/screens')
 export const areas = readdirSync(screens).map(
-  folder => (require(`${screens}/${folder}/routes`) as { area: Area }).area,
+  folder => (require(`${screens}/${folder}/routes`) as { area: AnyArea }).area,
 )

@@ -30,8 +30,8 @@ const wayBack = /^(back\b|go back|close|cancel|done|ok)/i
 const again = /^(retry|try again|refresh)$/i
 const folder = 'shots/walk'
 
-/** Where the app begins, and a page that nothing opens but its own tab, lead back to nowhere. */
-const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen', 'NewTab']
+/** Where the app begins, nothing leads back. */
+const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen']
 /** An applicant's pages stand in place of the home: their buttons lead on, or start the app anew. */
 const admission = ['AdmissionConfirmed', 'AdmissionRejected', 'PaymentSuccess', 'PaymentFailed']
 /** These have no header: the system's own back action leaves them. */

@@ -1,8 +1,7 @@
 import { AreaStack } from './AreaStack'
-import { NotBuilt } from './NotBuilt'
 import { Splash } from './splash/Splash'
 
-const own = { SplashScreen: Splash, NotBuilt }
+const own = { SplashScreen: Splash }
 
 /** The navigation root: the start screen, what a visitor meets before signing in, and the two signed-in sides. */
 export function LoginRoute() {

@@ -1,5 +1,5 @@
-import type { Area } from './routes'
+import type { AnyArea } from './routes'
 
 /** The areas' own tables of routes, found by their file name: a new screen touches no common list. */
 const files = require.context('../screens', true, /\/routes\.ts$/)
-export const areas = files.keys().map(key => (files(key) as { area: Area }).area)
+export const areas = files.keys().map(key => (files(key) as { area: AnyArea }).area)

@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  StackActions,
-} from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import * as analytics from '@/platform/analytics'
 import { send } from '@/store'
@@ -48,22 +43,6 @@ function followRoute() {
   AppAnalyticsObject.hitlogEvent(route.name, route.params, route.key)
 }
 
-/** A route that has no screen yet says so, instead of doing nothing. */
-function showNotBuilt({ type, payload }: { type: string; payload?: object }) {
-  // A screen that the app opens with may send its user on before the root takes any action.
-  if (!navigationRef.isReady()) {
-    const stop = navigationRef.addListener('ready', () => {
-      stop()
-      showNotBuilt({ type, payload })
-    })
-    return
-  }
-  const { name, routes } = (payload ?? {}) as { name?: string; routes?: { name: string }[] }
-  if (type === 'NAVIGATE' && name) navigationRef.dispatch(StackActions.push('NotBuilt', { name }))
-  if (type === 'RESET' && routes)
-    navigationRef.dispatch(StackActions.replace('NotBuilt', { name: routes.map(route => route.name).join() }))
-}
-
 export interface Route {
   name: string
   params?: object
@@ -84,7 +63,6 @@ export function CombinedRoot({ opening, children }: Props) {
       navigationInChildEnabled
       onReady={followRoute}
       onStateChange={followRoute}
-      onUnhandledAction={showNotBuilt}
     >
       {children}
     </NavigationContainer>

@@ -1,71 +1,81 @@
-import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
+import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 
+/** The three stacks, and the bars at the bottom of the two signed-in sides. */
+export type Side = 'root' | 'parent' | 'staff' | 'parentTabs' | 'staffTabs'
+
 /**
- * The routes of the three stacks and of the two tab bars, with their parameters. They are empty here: the
+ * The routes with their parameters, by area and side. Here are only those that the navigators bring themselves: the
  * `routes.ts` of each area adds its own by declaration merging, beside the table that names their screens.
  */
-export interface RootRoutes {
-  SplashScreen: Params | undefined
-  NotBuilt: { name: string }
+export interface Areas {
+  app: {
+    root: { SplashScreen: Arrival | undefined }
+    parent: { main: (Arrival & { screen?: keyof ParentTabs }) | undefined }
+    staff: { main: (Arrival & { screen?: keyof StaffTabs }) | undefined }
+  }
 }
-export interface ParentRoutes {
-  main: (Params & Partial<NavigatorScreenParams<Plain<ParentTabs>>>) | undefined
-}
-export interface StaffRoutes {
-  main: (Params & Partial<NavigatorScreenParams<Plain<StaffTabs>>>) | undefined
-}
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the areas
-export interface ParentTabs {}
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the areas
-export interface StaffTabs {}
 
-export type Params = Record<string, unknown>
+type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never
+type Plain<Routes> = { [Name in keyof Routes]: Routes[Name] }
+type RoutesOf<On extends Side> = Plain<AllOf<Extract<Areas[keyof Areas], Record<On, object>>[On]>>
+
+export type RootRoutes = RoutesOf<'root'>
+export type ParentRoutes = RoutesOf<'parent'>
+export type StaffRoutes = RoutesOf<'staff'>
+export type ParentTabs = RoutesOf<'parentTabs'>
+export type StaffTabs = RoutesOf<'staffTabs'>
 
 /** What a tapped notification hands to the screen that it opens. */
 export interface NotificationParameters {
-  meta_data?: Params
-  notification_data?: Params
+  meta_data?: Record<string, unknown>
+  notification_data?: Record<string, unknown>
   fromNoti?: boolean
+}
+
+/** What the start hands on to the home that it opens. */
+export interface Arrival {
+  /** The tab to show first. */
+  route?: string
+  fromNoti?: boolean
+  /** The route that a tapped notification is about, and its parameters. */
+  module_Name?: string
+  notyData?: NotificationParameters
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a table holds screens of every kind of parameters
 type Screen = ComponentType<any>
 /** Loads a screen's code when the screen is first opened. */
 export type Load = () => Promise<Screen>
-/**
- * A route that needs parameters keeps an example of them beside its screen: the tools that open every screen
- * use it. A route without a screen is one whose screen is still to come.
- */
+/** A route that needs parameters keeps an example of them beside its screen, for the tools that open every screen. */
 type Entry<Params> = undefined extends Params
   ? Load | { load: Load; example?: Params }
   : { load: Load; example: Params }
-export type RouteTable<Routes> = { [Name in keyof Routes]?: Entry<Routes[Name]> }
+type RouteTable<Routes> = { [Name in keyof Routes]: Entry<Routes[Name]> }
 
-/** What the `routes.ts` of an area exports. */
-export interface Area {
-  root?: RouteTable<RootRoutes>
-  parent?: RouteTable<ParentRoutes>
-  staff?: RouteTable<StaffRoutes>
-  /** What the bars at the bottom of the two sides open. */
-  parentTabs?: RouteTable<ParentTabs>
-  staffTabs?: RouteTable<StaffTabs>
-}
-export type Side = keyof Area
+/** What the `routes.ts` of an area exports: a screen for each route that it declares, and no other. */
+export type Area<Name extends keyof Areas> = { [On in keyof Areas[Name]]: RouteTable<Areas[Name][On]> }
 
-/** The navigation library takes its lists of routes as plain types, not as interfaces. */
-export type Plain<Routes> = { [Name in keyof Routes]: Routes[Name] }
+/** Any area's table, for what goes through all of them. */
+export type AnyArea = { [On in Side]?: Record<string, Load | { load: Load; example?: object }> }
 
 /** Names that the inner stack lacks are looked up in the tabs and in the outer stack. */
 type Reach<Inner, Tabs> = Plain<Inner & Omit<Tabs, keyof Inner> & Omit<RootRoutes, keyof Inner | keyof Tabs>>
 export type ParentReach = Reach<ParentRoutes, ParentTabs>
 export type StaffReach = Reach<StaffRoutes, StaffTabs>
-export type RootReach = Plain<RootRoutes>
+export type RootReach = RootRoutes
 
-interface ScreenProps<Routes extends object, Name extends keyof Routes> {
-  navigation: StackNavigationProp<Routes & Record<string, object | undefined>>
-  route: RouteProp<Routes & Record<string, object | undefined>, Name & string>
+/** The routes that need no parameters, so that a menu can open them by their name alone. */
+export type Door<Routes> = {
+  [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never
+}[keyof Routes]
+
+interface ScreenProps<Routes extends ParamListBase, Name extends keyof Routes> {
+  navigation: StackNavigationProp<Routes>
+  route: RouteProp<Routes, Name>
 }
 export type RootScreen<Name extends keyof RootRoutes> = ScreenProps<RootReach, Name>
 export type ParentScreen<Name extends keyof ParentReach> = ScreenProps<ParentReach, Name>

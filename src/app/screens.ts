@@ -6,7 +6,7 @@ import type { Load, Side } from './routes'
 
 const loadsOf = (side: Side) =>
   areas.flatMap(area =>
-    Object.entries((area[side] ?? {}) as Record<string, Load | { load: Load }>).map(([name, entry]) => ({
+    Object.entries(area[side] ?? {}).map(([name, entry]) => ({
       name,
       load: typeof entry === 'function' ? entry : entry.load,
     })),

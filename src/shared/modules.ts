@@ -1,20 +1,20 @@
 /** A module of the school service as the phone shows it. Rights, counters and notifications name it by its id. */
-export interface ModuleCatalogueEntry {
+export interface ModuleCatalogueEntry<Route extends string = string> {
   module_id: string
   module_name: string
   /** The route of the module's screen. */
-  screen_name: string
+  screen_name: Route
   iconName?: string
   sub_module?: readonly { sub_module_id: string; sub_module_name: string }[]
 }
 
-const row = (
+const row = <Route extends string>(
   module_id: string,
   module_name: string,
-  screen_name: string,
+  screen_name: Route,
   iconName?: string,
   subModules?: Record<number, string>,
-): ModuleCatalogueEntry => ({
+): ModuleCatalogueEntry<Route> => ({
   module_id,
   module_name,
   screen_name,
@@ -30,7 +30,7 @@ const row = (
 // Names are the service's own, trailing blanks included.
 
 /** The modules of staff and administrators. */
-export const AdminModuleCatalogue: readonly ModuleCatalogueEntry[] = [
+export const AdminModuleCatalogue = [
   row('1', 'Admission Enquiry', 'Enquiry', 'Enq', {
     34: 'Enquiry',
     35: 'Enquiry Sources',
@@ -110,10 +110,10 @@ export const AdminModuleCatalogue: readonly ModuleCatalogueEntry[] = [
   }),
   row('30', 'Virtual Classroom', 'VirtualClass', 'Wave', { 103: 'Meeting' }),
   row('32', 'Homework & Assignment', 'HomeWork', 'Homework', { 107: 'View Homework' }),
-]
+] as const
 
 /** The modules of parents and students. */
-export const ParentModuleCatalogue: readonly ModuleCatalogueEntry[] = [
+export const ParentModuleCatalogue = [
   row('228', 'Exam Management', 'ExamParent', 'ExamMan'),
   row('229', 'Billing Module', 'AttandanceX', 'HomeCalender'),
   row('17', 'Attendance', 'AttandanceX', 'HomeCalender'),
@@ -136,4 +136,4 @@ export const ParentModuleCatalogue: readonly ModuleCatalogueEntry[] = [
   row('18', 'School Diary', 'DiaryScreen', 'Diary', { 68: 'Diary' }),
   row('20', 'Timetable', 'TimeTable', 'timeTable', { 90: 'Class Routine' }),
   row('227', 'Addmission form', 'Administration', 'Comm'),
-]
+] as const

@@ -1,9 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
-import { AdminModuleCatalogue, type ModuleCatalogueEntry, ParentModuleCatalogue } from '@/shared/modules'
+import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
 import { send, store } from '@/store'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
 import { navigationRef, registeredNavigator } from '../navigation'
+import type { Door, ParentReach, StaffReach } from '../routes'
 
 /** What a notification tells about itself. */
 export interface NotificationPayload {
@@ -25,20 +26,19 @@ export interface NotificationRecord {
   data?: NotificationPayload & { data?: NotificationPayload }
 }
 
-type Module = Pick<ModuleCatalogueEntry, 'module_id' | 'screen_name'>
 const routeIn =
-  (...modules: Module[]) =>
+  <Routes>(...modules: { module_id: string; screen_name: Door<Routes> }[]) =>
   (module_id?: Id) =>
     modules.find(module => sameId(module.module_id, module_id))?.screen_name
 
 // The menus add planners, gate passes and the kit shop to the catalogues.
-export const getParentModuleNameUsingID = routeIn(
+export const getParentModuleNameUsingID = routeIn<ParentReach>(
   ...ParentModuleCatalogue,
   { module_id: '33', screen_name: 'ListRecords' },
   { module_id: '98', screen_name: 'GatePassStudent' },
   { module_id: '108', screen_name: 'kitOrdering' },
 )
-export const getAdminModuleNameUsingID = routeIn(
+export const getAdminModuleNameUsingID = routeIn<StaffReach>(
   ...AdminModuleCatalogue,
   { module_id: '122', screen_name: 'ListRecords' },
   { module_id: '26', screen_name: 'Gallery' },

@@ -38,7 +38,10 @@ export function useModuleMenu<Module extends ModuleCatalogueEntry>(
 }
 
 /** Planners come with a setting of the school, not with the account's rights. Some schools keep them in groups. */
-export const plannersOf = (user: UserRecord, module_id: string): ModuleCatalogueEntry[] =>
+export const plannersOf = (
+  user: UserRecord,
+  module_id: string,
+): ModuleCatalogueEntry<'ListCats' | 'ListRecords'>[] =>
   user.communication_status === 'yes'
     ? [
         {

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import type { StaffReach } from '@/app/routes'
 import { AddButton } from './AddButton'
 import { CheckBox } from './CheckBox'
 import { CloseButton } from './CloseButton'
-import { CommonPlusWithMenu } from './CommonPlusWithMenu'
+import { CommonPlusWithMenu, type MenuEntry } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
 import { Lable } from './Lable'
 import { Number as Step } from './Number'
@@ -17,10 +18,10 @@ import { SubmitButtonWithLoader } from './SubmitButtonWithLoader'
 import { TypeLable } from './TypeLable'
 
 const press = () => {}
-const menu = [
+const menu: MenuEntry[] = [
   { name: 'Add Student', navigation: 'AddStudent' },
-  { name: 'Profile change requests', navigation: 'Requests', cts: 3 },
-  { name: 'Import', navigation: 'Import', cts: 12 },
+  { name: 'Profile change requests', navigation: 'ProfileChangeRequest', cts: 3 },
+  { name: 'Import', navigation: 'StudentInfo', cts: 12 },
 ]
 
 function Tabs() {
@@ -103,7 +104,11 @@ export const gallery = {
       <View style={{ height: 90 }}>
         <AddButton go={press} />
         <View style={{ position: 'absolute', right: 90, bottom: 0 }}>
-          <CommonPlusWithMenu menu={menu} counters={3} navigation={{ navigate: press }} />
+          <CommonPlusWithMenu<StaffReach>
+            menu={menu}
+            counters={3}
+            navigation={{ navigate: press } as never}
+          />
         </View>
         <View style={{ position: 'absolute', right: 180, bottom: 0 }}>
           <DisabledButton text="Only the office adds students." />

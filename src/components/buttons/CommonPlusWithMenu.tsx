@@ -1,31 +1,39 @@
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { openDoor } from '@/app/doors'
+import type { Door, StaffReach } from '@/app/routes'
 import { PlusMenu } from './PlusMenu'
 
-export interface MenuEntry {
+export interface MenuEntry<Routes = StaffReach> {
   name: string
   /** The route that the entry opens. */
-  navigation: string
+  navigation: Door<Routes>
   /** Handed to the route as its parameter `name`. */
   from?: string
   /** A count beside the entry. */
   cts?: number
 }
 
-interface Props {
-  menu: MenuEntry[]
-  // biome-ignore lint/suspicious/noExplicitAny: every screen's navigator has its own routes
-  navigation: { navigate(...to: any[]): void }
-  callback?: (route: string) => void
+interface Props<Routes extends ParamListBase> {
+  menu: readonly MenuEntry<NoInfer<Routes>>[]
+  navigation: StackNavigationProp<Routes>
+  callback?: (route: Door<Routes>) => void
   counters?: number
 }
 
 /** The floating "+" whose entries open routes, with fixed parameters. `PlusMenu` leaves the action to the screen. */
-export function CommonPlusWithMenu({ menu, navigation, callback, counters }: Props) {
+export function CommonPlusWithMenu<Routes extends ParamListBase>({
+  menu,
+  navigation,
+  callback,
+  counters,
+}: Props<Routes>) {
   const entries = menu.map(({ name, navigation: route, from, cts }) => ({
     name,
     count: cts,
     run() {
       callback?.(route)
-      navigation.navigate(route, { name: from, addstaff: true })
+      openDoor(navigation, route, { name: from, addstaff: true })
     },
   }))
   return <PlusMenu entries={entries} count={counters} delay={1000} />

@@ -46,8 +46,8 @@ test('two tabs follow their screen, three keep their own choice', () => {
 
 test('the add menu tells the route and opens it', () => {
   const [navigate, callback] = [jest.fn(), jest.fn()]
-  const menu = [{ name: 'Requests', navigation: 'ProfileRequests', from: 'student', cts: 12 }]
-  render(<CommonPlusWithMenu menu={menu} navigation={{ navigate }} callback={callback} />)
+  const menu = [{ name: 'Requests', navigation: 'ProfileRequests', from: 'student', cts: 12 }] as never
+  render(<CommonPlusWithMenu menu={menu} navigation={{ navigate } as never} callback={callback} />)
   fireEvent.press(screen.getByRole('button', { name: 'Add' }))
   expect(screen.getByText('10+')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Requests'))

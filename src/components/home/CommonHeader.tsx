@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import type { ParentScreen, StaffScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Couter } from '@/components/headers/Couter'
@@ -17,29 +18,26 @@ import { getFirstName } from '@/shared/text'
 import { useStore } from '@/store'
 import { Swing } from './Swing'
 
-interface Props {
+type Props =
+  | { admin?: false; instaCounters?: number; navigation: ParentScreen<'Home'>['navigation'] }
   /** The staff's quieter form. */
-  admin?: boolean
-  instaCounters?: number
-  navigation: { navigate(route: string): void }
-}
+  | { admin: true; instaCounters?: never; navigation: StaffScreen<'Home'>['navigation'] }
 
 /** The greeting at the top of both homes. */
 export function CommonHeader({ admin, instaCounters, navigation }: Props) {
   const name = useStore(state => state.UserReducer.userData.name)
   const greeting = `${`Hello ${getFirstName(name?.toUpperCase())}`.trim()}!`
-  const openProfile = () => navigation.navigate('Profile')
   return admin ? (
     <StaffGreeting
       greeting={greeting}
-      onProfile={openProfile}
+      onProfile={() => navigation.navigate('Profile')}
       onAlerts={() => navigation.navigate('InstaAlert')}
     />
   ) : (
     <ParentGreeting
       greeting={greeting}
       unread={instaCounters}
-      onProfile={openProfile}
+      onProfile={() => navigation.navigate('Profile')}
       onAlerts={() => navigation.navigate('InstaAlertX')}
     />
   )

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
+import type { ImagePreviewParams } from '@/components/files/PreviewImage'
 import { Colors } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
@@ -10,8 +11,7 @@ import { Strip } from './Strip'
 
 interface Props {
   Images?: { url: string }[] | null
-  // biome-ignore lint/suspicious/noExplicitAny: the picture viewer is a route of every side
-  navigation?: { navigate(...to: any[]): void }
+  navigation?: { navigate(route: 'PreviewImage', params: ImagePreviewParams): void }
   isLogin?: boolean
 }
 

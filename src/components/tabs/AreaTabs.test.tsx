@@ -31,7 +31,7 @@ function MockScreen({ route: { name }, navigation }: Props) {
   return <Text>{`${name} ${visit}`}</Text>
 }
 
-const open = async (first?: unknown) => {
+const open = async (first?: string) => {
   Object.assign(visits, { Home: 0, Feeds: 0 })
   presses.length = 0
   jest

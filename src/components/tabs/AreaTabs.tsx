@@ -1,30 +1,33 @@
 import { useNavigationState, useRoute } from '@react-navigation/native'
-import { type ComponentProps, memo, type ReactNode, useEffect } from 'react'
-import { NotBuilt } from '@/app/NotBuilt'
+import { type ComponentProps, type ReactNode, useEffect } from 'react'
+import type { ParentTabs, StaffTabs } from '@/app/routes'
 import { ScreenFrame } from '@/app/ScreenFrame'
 import { fetchTabs, screensOf } from '@/app/screens'
 import { tabs as bar } from '@/platform/navigators'
 import { BottomTabar } from './BottomTabar'
 
-const screens = { parentTabs: screensOf('parentTabs'), staffTabs: screensOf('staffTabs') }
+const byName = (side: keyof Names) =>
+  Object.fromEntries(screensOf(side).map(({ name, component }) => [name, component]))
+const screens = { parentTabs: byName('parentTabs'), staffTabs: byName('staffTabs') }
 
-interface TabRoute {
-  name: string
+interface Names {
+  parentTabs: keyof ParentTabs
+  staffTabs: keyof StaffTabs
+}
+
+interface TabRoute<Name> {
+  name: Name
   initialParams?: object
   /** Starts afresh at each visit; the others keep their state. */
   isFleeting?: boolean
 }
 
-interface Props {
-  side: keyof typeof screens
-  tabs: TabRoute[]
+interface Props<Bar extends keyof Names> {
+  side: Bar
+  tabs: TabRoute<Names[Bar]>[]
   /** The tab shown first; without one of this name it is the first of the list. */
-  first?: unknown
+  first?: string
 }
-
-const ToCome = memo(({ route: { name } }: { route: { name: string } }) => (
-  <NotBuilt {...({ route: { params: { name } } } as ComponentProps<typeof NotBuilt>)} />
-))
 
 const fleetingFrame = (frame: ComponentProps<typeof ScreenFrame>) => (
   <WhileInFront>
@@ -40,7 +43,7 @@ function WhileInFront({ children }: { children: ReactNode }) {
 }
 
 /** The tabs that one side of the app starts with. Their screens come from the areas' tables. */
-export function AreaTabs({ side, tabs, first }: Props) {
+export function AreaTabs<Bar extends keyof Names>({ side, tabs, first }: Props<Bar>) {
   useEffect(() => {
     const afterFirst = setTimeout(() => fetchTabs(side), 1000)
     return () => clearTimeout(afterFirst)
@@ -55,7 +58,7 @@ export function AreaTabs({ side, tabs, first }: Props) {
         <bar.Screen
           key={name}
           name={name}
-          component={screens[side].find(screen => screen.name === name)?.component ?? ToCome}
+          component={screens[side][name]}
           initialParams={initialParams}
           layout={isFleeting ? fleetingFrame : undefined}
         />

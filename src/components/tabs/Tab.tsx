@@ -5,7 +5,7 @@ import { parseIds } from '@/components/base/options'
 import { Couter } from '@/components/headers/Couter'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, moderateScale, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -65,7 +65,7 @@ export function Tab({ name, isFocused, onPress }: Props) {
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={label ?? name}
+      accessibilityLabel={label ?? (name === 'NewTab' ? 'Quick add' : name)}
       accessibilityState={{ selected: isFocused }}
       android_ripple={{ color: 'rgba(0, 0, 0, 0.2)', borderless: true }}
       onPress={onPress}
@@ -75,6 +75,7 @@ export function Tab({ name, isFocused, onPress }: Props) {
         <Bounce isFocused={isFocused}>
           {look && <AppSvgIcon name={look.icon} customsize size={moderateScale(look.size)} fill={color} />}
           {name === 'Profile' && <Portrait />}
+          {name === 'NewTab' && <RoundPlus />}
         </Bounce>
         {unread > 0 && <Couter cnt={unread} />}
       </View>
@@ -96,6 +97,14 @@ function Portrait() {
       placeholderSource={MyImages.userImage}
       style={[styles.portrait, { borderColor: Colors.themeColor }]}
     />
+  )
+}
+
+function RoundPlus() {
+  return (
+    <View style={[styles.plus, { backgroundColor: Colors.themeColor }]}>
+      <AppSvgIcon name="Add" customsize size={moderateScale(24)} fill={inkOn(Colors.themeColor)} />
+    </View>
   )
 }
 
@@ -122,5 +131,6 @@ const styles = StyleSheet.create({
   // Icons of different sizes stand on one line.
   icon: { height: moderateScale(24), justifyContent: 'center' },
   label: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
+  plus: { width: side, height: side, borderRadius: side / 2, alignItems: 'center', justifyContent: 'center' },
   portrait: { width: side, height: side, borderRadius: side / 2, borderWidth: 2 },
 })

@@ -11,24 +11,28 @@ interface Chosen {
 }
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    Attendance: Params | undefined
-    SearchedStudents: Chosen & { data: StudentRow[]; hasUpdateAccess: boolean }
-    ManualStaffAtt: Omit<Chosen, 'SelectedDateTimeStamp'> | undefined
-    StudentAttandence: undefined
-    SettingAttendance: undefined
-    AddHoliday: undefined
-    Hoursetting: undefined
-    /** With `tab` the item is a weekly holiday, else an hour rule. */
-    EditAttendanceSettings: { item: { id: Id }; tab?: boolean }
-    Report: { SelectedStaffDateTimeStamp?: number } | undefined
-    ReportStudentView: Chosen | undefined
-    HistoryAttendance: undefined
-    Stats: undefined
-    AbsenteeForm: undefined
-    AbsenteeView: { item: AbsenceNote }
-    RFIDAdmin: undefined
-    RFIDStaff: undefined
+  interface Areas {
+    attendance: {
+      staff: {
+        Attendance: undefined
+        SearchedStudents: Chosen & { data: StudentRow[]; hasUpdateAccess: boolean }
+        ManualStaffAtt: Omit<Chosen, 'SelectedDateTimeStamp'> | undefined
+        StudentAttandence: undefined
+        SettingAttendance: undefined
+        AddHoliday: undefined
+        Hoursetting: undefined
+        /** With `tab` the item is a weekly holiday, else an hour rule. */
+        EditAttendanceSettings: { item: { id: Id }; tab?: boolean }
+        Report: { SelectedStaffDateTimeStamp?: number } | undefined
+        ReportStudentView: Chosen | undefined
+        HistoryAttendance: undefined
+        Stats: undefined
+        AbsenteeForm: undefined
+        AbsenteeView: { item: AbsenceNote }
+        RFIDAdmin: undefined
+        RFIDStaff: undefined
+      }
+    }
   }
 }
 
@@ -45,7 +49,7 @@ const register = [
   { id: 1093, name: 'Neel Das', status: '0' },
 ]
 
-export const area: Area = {
+export const area: Area<'attendance'> = {
   staff: {
     Attendance: () => import('./hub/Attendance').then(file => file.Attendance),
     SearchedStudents: {

@@ -3,22 +3,26 @@ import type { Id } from '@/store/records'
 import type { JourneyKind, ParentJourneyDetails } from './records'
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    Bustracking: Params | undefined
-    LiveTracking: { JoData: ParentJourneyDetails }
-    LiveTrackingCopy: undefined
-    BusHistory: undefined
-  }
-  interface StaffRoutes {
-    /** The module's tile hands over a list, which has neither. */
-    BusRoutes: { id?: Id; rtype?: JourneyKind } | undefined
-    BusRoutesStops: { id: Id; name?: string; rtype: JourneyKind }
-    BusLiveTracking: { id: Id; isTabSelect: boolean }
-    MapScreen: undefined
+  interface Areas {
+    bus: {
+      parent: {
+        Bustracking: undefined
+        LiveTracking: { JoData: ParentJourneyDetails }
+        LiveTrackingCopy: undefined
+        BusHistory: undefined
+      }
+      staff: {
+        /** The module's tile hands over a list, which has neither. */
+        BusRoutes: { id?: Id; rtype?: JourneyKind } | undefined
+        BusRoutesStops: { id: Id; name?: string; rtype: JourneyKind }
+        BusLiveTracking: { id: Id; isTabSelect: boolean }
+        MapScreen: undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'bus'> = {
   parent: {
     Bustracking: () => import('./family/Bustracking').then(file => file.Bustracking),
     LiveTracking: {

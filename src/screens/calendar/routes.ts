@@ -1,28 +1,32 @@
-import type { Area } from '@/app/routes'
+import type { Area, NotificationParameters } from '@/app/routes'
 import type { Id } from '@/store/records'
 import type { EventCategoryRecord, EventRecord } from './events/event'
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    Events: NotificationParameters | undefined
-    /** With `data` it changes that event; `id` is empty even then. */
-    AddEvents: { id?: Id; data?: EventRecord; hasUpdateAccess?: boolean } | undefined
-    /** The month of that day, "YYYY-MM-DD". `EventList` shows until the whole month has come. */
-    AllEvents: { generalEventCurrentDate?: string; EventList?: EventRecord[] } | undefined
-    Calebration: { item: { event_id: Id } }
-    AddEventsCategory: { id?: Id; data?: EventCategoryRecord; hasUpdateAccess?: boolean } | undefined
-    SampleEventForm: undefined
+  interface Areas {
+    calendar: {
+      staff: {
+        Events: NotificationParameters | undefined
+        /** With `data` it changes that event; `id` is empty even then. */
+        AddEvents: { id?: Id; data?: EventRecord; hasUpdateAccess?: boolean } | undefined
+        /** The month of that day, "YYYY-MM-DD". `EventList` shows until the whole month has come. */
+        AllEvents: { generalEventCurrentDate?: string; EventList?: EventRecord[] } | undefined
+        Calebration: { item: { event_id: Id } }
+        AddEventsCategory: { id?: Id; data?: EventCategoryRecord; hasUpdateAccess?: boolean } | undefined
+        SampleEventForm: undefined
 
-    HolidayCalender: NotificationParameters | undefined
-    /** With `SelectedID` it changes that holiday. */
-    AddHolidayList: { SelectedID?: Id; hasUpdateAccess?: boolean } | undefined
-    ViewHoliday: undefined
+        HolidayCalender: NotificationParameters | undefined
+        /** With `SelectedID` it changes that holiday. */
+        AddHolidayList: { SelectedID?: Id; hasUpdateAccess?: boolean } | undefined
+        ViewHoliday: undefined
 
-    BirthdayReminder: NotificationParameters | undefined
+        BirthdayReminder: NotificationParameters | undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'calendar'> = {
   staff: {
     Events: () => import('./events/Events').then(file => file.Events),
     AddEvents: {

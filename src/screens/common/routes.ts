@@ -2,16 +2,21 @@ import type { Area } from '@/app/routes'
 import type { ImagePreviewParams } from '@/components/files/PreviewImage'
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    PreviewImage: ImagePreviewParams
-    BrokenScreen: Params | undefined
-  }
-  interface ParentRoutes {
-    PreviewImage: ImagePreviewParams
-  }
-  interface StaffRoutes {
-    PreviewImage: ImagePreviewParams
-    PDFViewer: { uri: string; filename?: string }
+  interface Areas {
+    common: {
+      root: {
+        PreviewImage: ImagePreviewParams
+        BrokenScreen: undefined
+      }
+      parent: {
+        PreviewImage: ImagePreviewParams
+        PDFViewer: { uri: string; filename?: string }
+      }
+      staff: {
+        PreviewImage: ImagePreviewParams
+        PDFViewer: { uri: string; filename?: string }
+      }
+    }
   }
 }
 
@@ -20,17 +25,16 @@ const preview = {
   example: { arr: [{ url: '/files/scene/1.png' }, { url: '/files/scene/2.png' }], init: 0 },
 }
 
-export const area: Area = {
+const pdf = {
+  load: () => import('./PDFViewer').then(file => file.PDFViewer),
+  example: { uri: '/files/receipt/1.pdf', filename: 'Receipt.pdf' },
+}
+
+export const area: Area<'common'> = {
   root: {
     PreviewImage: preview,
     BrokenScreen: () => import('./BrokenScreen').then(file => file.BrokenScreen),
   },
-  parent: { PreviewImage: preview },
-  staff: {
-    PreviewImage: preview,
-    PDFViewer: {
-      load: () => import('./PDFViewer').then(file => file.PDFViewer),
-      example: { uri: '/files/receipt/1.pdf', filename: 'Receipt.pdf' },
-    },
-  },
+  parent: { PreviewImage: preview, PDFViewer: pdf },
+  staff: { PreviewImage: preview, PDFViewer: pdf },
 }

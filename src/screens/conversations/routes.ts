@@ -14,24 +14,34 @@ interface PlannerRoutes {
 }
 
 declare module '@/app/routes' {
-  interface ParentRoutes extends PlannerRoutes {
-    Chat: ThreadParams & { student_name?: Name; full_name?: Name; sender_user_type?: Name }
-    StartConversation: Params | undefined
-    GlobalFeedback: undefined
-    StudentsFeedback: Params | undefined
-    DetailFeedBack: { name?: Name; chatId: Id }
-    ListSubRecords: { id: Id }
-  }
-  interface StaffRoutes extends PlannerRoutes {
-    ChatX: ThreadParams & { sender_name?: Name; reciver_name?: Name; fromMeet?: boolean; staffId?: unknown }
-    Comment: undefined
-    Meet: Params | undefined
-    AddGroup: { title?: string } | undefined
-    ManageStaff: { title?: string; chatId: Id; staffId?: unknown }
-    Feedback: Params | undefined
-    ReplyFeed: { name?: Name; data?: object; chatId: Id }
-    Whatsapp: undefined
-    Chatdetails: { item: Conversation }
+  interface Areas {
+    conversations: {
+      parent: PlannerRoutes & {
+        Chat: ThreadParams & { student_name?: Name; full_name?: Name; sender_user_type?: Name }
+        StartConversation: undefined
+        GlobalFeedback: undefined
+        StudentsFeedback: undefined
+        DetailFeedBack: { name?: Name; chatId: Id }
+        ListSubRecords: { id: Id }
+      }
+      staff: PlannerRoutes & {
+        ChatX: ThreadParams & {
+          sender_name?: Name
+          reciver_name?: Name
+          fromMeet?: boolean
+          staffId?: unknown
+        }
+        Comment: undefined
+        Meet: undefined
+        AddGroup: { title?: string } | undefined
+        ManageStaff: { title?: string; chatId: Id; staffId?: unknown }
+        Feedback: undefined
+        ReplyFeed: { name?: Name; data?: object; chatId: Id }
+        Whatsapp: undefined
+        Chatdetails: { item: Conversation }
+      }
+      staffTabs: { Chat: undefined }
+    }
   }
 }
 
@@ -51,7 +61,7 @@ const planners = {
 const [child, teacher] = ['Aarav Sharma', 'Kavita Joshi']
 const thread = { chatId: 6000, chat_end: '0' }
 
-export const area: Area = {
+export const area: Area<'conversations'> = {
   parent: {
     ...planners,
     Chat: {

@@ -5,33 +5,37 @@ import type { DaycareHistoryRecord } from './home/HistoryRow'
 import type { MealCalendarRecord } from './meals/MealCalender'
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    CatDayCare: Params | undefined
-    /** Without an `id` it adds a category. */
-    AddCat: { id?: Id; hasUpdateAccess?: boolean } | undefined
-    AssignStudent: Params | undefined
-    BillGenerate: Params | undefined
-    AddBillGenerate: Params | undefined
-    DaycareReports: Params | undefined
-    BillReports: undefined
-    SeetingDaycare: Params | undefined
-    DayMoods: Params | undefined
-    DayActivities: Params | undefined
-    DayRoutines: Params | undefined
-    DayConfigurations: Params | undefined
-    MealCalender: Params | undefined
-    /** `type` 1 is the school's, 2 the daycare's. */
-    ViewMeal: { data?: MealCalendarRecord; type: number }
-    EditMealCal: { id: Id }
-    /** The list of menu names. */
-    AddMealCalender: undefined
-    AddMealMenu: { id: Id; name: string } | undefined
-    EditDayCareHistory: { record: DaycareHistoryRecord; onSuccess?: () => void }
-    CollectBill: { item: DaycareBill }
+  interface Areas {
+    daycare: {
+      staff: {
+        CatDayCare: undefined
+        /** Without an `id` it adds a category. */
+        AddCat: { id?: Id; hasUpdateAccess?: boolean } | undefined
+        AssignStudent: undefined
+        BillGenerate: undefined
+        AddBillGenerate: undefined
+        DaycareReports: undefined
+        BillReports: undefined
+        SeetingDaycare: undefined
+        DayMoods: undefined
+        DayActivities: undefined
+        DayRoutines: undefined
+        DayConfigurations: undefined
+        MealCalender: undefined
+        /** `type` 1 is the school's, 2 the daycare's. */
+        ViewMeal: { data?: MealCalendarRecord; type: number }
+        EditMealCal: { id: Id }
+        /** The list of menu names. */
+        AddMealCalender: undefined
+        AddMealMenu: { id: Id; name: string } | undefined
+        EditDayCareHistory: { record: DaycareHistoryRecord; onSuccess?: () => void }
+        CollectBill: { item: DaycareBill }
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'daycare'> = {
   staff: {
     CatDayCare: () => import('./home/CatDayCare').then(file => file.CatDayCare),
     AddCat: () => import('./home/AddCat').then(file => file.AddCat),

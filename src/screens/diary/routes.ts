@@ -14,25 +14,29 @@ export interface ListedEntry {
 type EntryForm = { SelectedID?: Id; hasUpdateAccess?: boolean } | undefined
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    SchoolDiary: Params | undefined
-    ViewDiary: { data: ListedEntry }
-    ActivityOption: Params | undefined
-    Activity: EntryForm
-    Food: EntryForm
-    Mood: EntryForm
-    Note: EntryForm
-    Attachment: EntryForm
-    Medication: EntryForm
-    Naps: EntryForm
-    Diaper: EntryForm
-    PostActivity: { data: DiaryEntryData }
+  interface Areas {
+    diary: {
+      staff: {
+        SchoolDiary: undefined
+        ViewDiary: { data: ListedEntry }
+        ActivityOption: undefined
+        Activity: EntryForm
+        Food: EntryForm
+        Mood: EntryForm
+        Note: EntryForm
+        Attachment: EntryForm
+        Medication: EntryForm
+        Naps: EntryForm
+        Diaper: EntryForm
+        PostActivity: { data: DiaryEntryData }
+      }
+    }
   }
 }
 
 const editing = (SelectedID: number) => ({ SelectedID, hasUpdateAccess: true })
 
-export const area: Area = {
+export const area: Area<'diary'> = {
   staff: {
     SchoolDiary: () => import('./list/SchoolDiary').then(file => file.SchoolDiary),
     ViewDiary: {

@@ -1,4 +1,4 @@
-import type { Area } from '@/app/routes'
+import type { Area, NotificationParameters } from '@/app/routes'
 import type { Id } from '@/store/records'
 import type { EnquiryRecord, NamedEntry } from './enquiry'
 
@@ -6,21 +6,27 @@ import type { EnquiryRecord, NamedEntry } from './enquiry'
 type AddsOrRenames = { id?: Id | null; data?: NamedEntry; hasUpdateAccess?: boolean } | undefined
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    Enquiry: NotificationParameters | undefined
-    /** With `data` it changes that enquiry. */
-    AddEnquiry: { id?: Id; data?: EnquiryRecord; hasUpdateAccess?: boolean; isAdmin?: boolean } | undefined
-    ViewEnquiry: { id: Id; name?: string; status?: string }
-    NextFollowUpUpdate: { id: Id }
-    DropEnquiry: { eid: Id; fromEnq?: boolean }
-    UpdateEnquirySource: AddsOrRenames
-    AddReason: AddsOrRenames
-    EditEnquiry: { data: EnquiryRecord; hasUpdateAccess?: boolean }
-    UpdateEnquiry: undefined
+  interface Areas {
+    enquiries: {
+      staff: {
+        Enquiry: NotificationParameters | undefined
+        /** With `data` it changes that enquiry. */
+        AddEnquiry:
+          | { id?: Id; data?: EnquiryRecord; hasUpdateAccess?: boolean; isAdmin?: boolean }
+          | undefined
+        ViewEnquiry: { id: Id; name?: string; status?: string }
+        NextFollowUpUpdate: { id: Id }
+        DropEnquiry: { eid: Id; fromEnq?: boolean }
+        UpdateEnquirySource: AddsOrRenames
+        AddReason: AddsOrRenames
+        EditEnquiry: { data: EnquiryRecord; hasUpdateAccess?: boolean }
+        UpdateEnquiry: undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'enquiries'> = {
   staff: {
     Enquiry: () => import('./pipeline/Enquiry').then(file => file.Enquiry),
     AddEnquiry: {

@@ -9,30 +9,34 @@ import type { RoutineDraft } from './time-tables/routineGrid'
 type Editing<Row> = { id?: Id; data?: Row; hasUpdateAccess?: boolean } | undefined
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    TestReport: Params | undefined
-    AddTest: Editing<TestRecord>
-    AddTestType: undefined
-    ViewTestReport: { item: TestRecord }
-    AddSubject: { id?: Id } | undefined
-    ProgressReport: Params | undefined
-    RFID: undefined
-    SelectStudentForMultiPagerReport: undefined
-    SelectStudentForConfigure: { item: Report }
-    SelectStudent: { student_id: Id; report_id: Id }
-    HomeWork: Params | undefined
-    ViewSubject: { id: Id; name?: string }
-    AddHomeWork: Editing<HomeworkRecord>
-    ListTimeTable: Params | undefined
-    ViewTimeTable: { id: Id }
-    ViewMySchedule: Params | undefined
-    AddRoutine: undefined
-    AddClassRotine: { id?: Id } | undefined
-    SetupClassRoutine: RoutineDraft
+  interface Areas {
+    exams: {
+      staff: {
+        TestReport: undefined
+        AddTest: Editing<TestRecord>
+        AddTestType: undefined
+        ViewTestReport: { item: TestRecord }
+        AddSubject: { id?: Id } | undefined
+        ProgressReport: undefined
+        RFID: undefined
+        SelectStudentForMultiPagerReport: undefined
+        SelectStudentForConfigure: { item: Report }
+        SelectStudent: { student_id: Id; report_id: Id }
+        HomeWork: undefined
+        ViewSubject: { id: Id; name?: string }
+        AddHomeWork: Editing<HomeworkRecord>
+        ListTimeTable: undefined
+        ViewTimeTable: { id: Id }
+        ViewMySchedule: undefined
+        AddRoutine: undefined
+        AddClassRotine: { id?: Id } | undefined
+        SetupClassRoutine: RoutineDraft
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'exams'> = {
   staff: {
     TestReport: () => import('./tests/TestReport').then(file => file.TestReport),
     AddTest: () => import('./tests/AddTest').then(file => file.AddTest),

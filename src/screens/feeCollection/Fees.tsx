@@ -10,7 +10,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
+import { PlusMenu } from '@/components/buttons/PlusMenu'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
@@ -18,7 +18,7 @@ import { strings } from '@/shared/strings'
 import type { Choice, Id } from '@/store/records'
 import { FeeRow, type StudentFeeRow } from './FeeRow'
 import { FeeSummary } from './FeeSummary'
-import { type FeeRoute, feeMenu, reportAccess } from './feeMenu'
+import { feeMenu, reportAccess } from './feeMenu'
 import { useFeeYear } from './useFeeYear'
 import { YearChooser } from './YearChooser'
 
@@ -87,12 +87,13 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
           />
         )}
       />
-      <CommonPlusWithMenu
-        menu={feeMenu(isAdmin)}
-        navigation={{
-          navigate: (to: FeeRoute) =>
+      <PlusMenu
+        delay={1000}
+        entries={feeMenu(isAdmin).map(({ name, navigation: to }) => ({
+          name,
+          run: () =>
             to === 'ReportFee' ? navigation.navigate(to, reportAccess(isAdmin)) : navigation.navigate(to),
-        }}
+        }))}
       />
       <FilterSheet filter={filter}>
         <PickerField

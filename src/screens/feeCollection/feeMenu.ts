@@ -9,8 +9,6 @@ const entries = [
   { name: 'Setting', navigation: 'EditFee', right: ['121', '151'] },
 ] as const
 
-export type FeeRoute = (typeof entries)[number]['navigation']
-
 /** The other fee screens that the user has been given; administrators have all of them. */
 export const feeMenu = (isAdmin: boolean) =>
   entries.filter(({ right: [sub, third] }) => isAdmin || holdsRight('6', sub, third))

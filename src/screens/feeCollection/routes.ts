@@ -3,25 +3,29 @@ import type { Id } from '@/store/records'
 import type { KnownStudent } from './FeeRow'
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    Fees: NotificationParameters | undefined
-    /** One student's fees: the row of the list, or only the id where a notification leads here. */
-    ViewFees: ({ data: KnownStudent } | { item: KnownStudent }) & { active_year?: Id }
-    StudentReportFee: { data: KnownStudent }
-    ReportFee: { hasListAccessCollection: boolean; hasListAccessPendingCollecton: boolean } | undefined
-    FeeSetting: undefined
-    FeeConfig: undefined
-    ChequeFee: undefined
-    DeleteFee: undefined
-    DeleteStudent: undefined
-    CollectFee: undefined
-    PayFee: { data: KnownStudent; active_year?: Id }
+  interface Areas {
+    feeCollection: {
+      staff: {
+        Fees: NotificationParameters | undefined
+        /** One student's fees: the row of the list, or only the id where a notification leads here. */
+        ViewFees: ({ data: KnownStudent } | { item: KnownStudent }) & { active_year?: Id }
+        StudentReportFee: { data: KnownStudent }
+        ReportFee: { hasListAccessCollection: boolean; hasListAccessPendingCollecton: boolean } | undefined
+        FeeSetting: undefined
+        FeeConfig: undefined
+        ChequeFee: undefined
+        DeleteFee: undefined
+        DeleteStudent: undefined
+        CollectFee: undefined
+        PayFee: { data: KnownStudent; active_year?: Id }
+      }
+    }
   }
 }
 
 const data = { student_id: 1181, student_name: 'Ananya Mehta' }
 
-export const area: Area = {
+export const area: Area<'feeCollection'> = {
   staff: {
     Fees: () => import('./Fees').then(file => file.Fees),
     ViewFees: { load: () => import('./student/ViewFees').then(file => file.ViewFees), example: { data } },

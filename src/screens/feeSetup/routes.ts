@@ -9,40 +9,44 @@ import type { ExpenseRecord } from './expenses/expense'
 import type { Edited, FeeFine, FeeType } from './setup/tabs'
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    /** The fee setup, and its three forms. */
-    AddFee: undefined
-    AddFeeCopy: Edited<FeeType> | undefined
-    AddFineFee: Edited<FeeFine> | undefined
-    AddExpencesFee: Edited<ExpenseRecord> | undefined
-    AddFeeConfig: undefined
-    EditFee: undefined
+  interface Areas {
+    feeSetup: {
+      staff: {
+        /** The fee setup, and its three forms. */
+        AddFee: undefined
+        AddFeeCopy: Edited<FeeType> | undefined
+        AddFineFee: Edited<FeeFine> | undefined
+        AddExpencesFee: Edited<ExpenseRecord> | undefined
+        AddFeeConfig: undefined
+        EditFee: undefined
 
-    ListExManager: undefined
-    /** It edits when it is given an `id`. */
-    AddExpance: Partial<ExpenseRecord> | undefined
-    ListExType: undefined
-    AddExtType: ExpenseType | undefined
-    ListReport: undefined
+        ListExManager: undefined
+        /** It edits when it is given an `id`. */
+        AddExpance: Partial<ExpenseRecord> | undefined
+        ListExType: undefined
+        AddExtType: ExpenseType | undefined
+        ListReport: undefined
 
-    /** The students who have bills of additional fees. */
-    ListAdditionalFees: undefined
-    /** The categories. */
-    AdditionalFees: undefined
-    AddCategory: AdditionalFeeCategory | undefined
-    /** The fees themselves. */
-    ListAddFees: undefined
-    AddAdditionalFees: AdditionalFee | undefined
-    ViewAddFees: { item: AdditionalFee }
-    AssignFees: { item: { id: Id } } | undefined
-    FeeConfiguration: {
-      res: { classConfigTypeDropDown?: Choice[]; class_id: Id; student_id: Id }
-      selectedAcademicID: Id
+        /** The students who have bills of additional fees. */
+        ListAdditionalFees: undefined
+        /** The categories. */
+        AdditionalFees: undefined
+        AddCategory: AdditionalFeeCategory | undefined
+        /** The fees themselves. */
+        ListAddFees: undefined
+        AddAdditionalFees: AdditionalFee | undefined
+        ViewAddFees: { item: AdditionalFee }
+        AssignFees: { item: { id: Id } } | undefined
+        FeeConfiguration: {
+          res: { classConfigTypeDropDown?: Choice[]; class_id: Id; student_id: Id }
+          selectedAcademicID: Id
+        }
+        FeeReports: undefined
+        AdditionalFeesDetails: { item: StudentAdditionalFeeRow }
+        CollectAdditionalFees: { item: AdditionalFeeBill }
+        AdditonalFeesReceipt: { item: AdditionalFeeBill }
+      }
     }
-    FeeReports: undefined
-    AdditionalFeesDetails: { item: StudentAdditionalFeeRow }
-    CollectAdditionalFees: { item: AdditionalFeeBill }
-    AdditonalFeesReceipt: { item: AdditionalFeeBill }
   }
 }
 
@@ -53,7 +57,7 @@ const configurationTypes = [
   { id: 2, name: 'Sibling' },
 ]
 
-export const area: Area = {
+export const area: Area<'feeSetup'> = {
   staff: {
     AddFee: () => import('./setup/AddFee').then(file => file.AddFee),
     AddFeeCopy: () => import('./setup/AddFeeCopy').then(file => file.AddFeeCopy),

@@ -6,25 +6,29 @@ import type { ChosenFee } from './admission/seatFee'
 import type { FeeRecord } from './year/feeRecord'
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    /** `item` is the fee that the dashboard has just shown; `goToPaid` opens the receipts. */
-    Fees: { item?: { id?: Id }; tab?: 'fee' | 'additional'; goToPaid?: boolean } | undefined
-    FeesStructure: { total?: Amount; discount?: Amount; data: FeeRecord }
-    FeesSelection: undefined
-    AdditionalFeesParent: undefined
-    AdditionalExpense: undefined
-    InstalmentReciept: undefined
-    Payement: undefined
-    DayCareMain: undefined
-    DHistory: undefined
-    /** The screen asks for the records itself. */
-    Administration: { reccord?: object[] } | undefined
-    FeeSelection: undefined
-    PaymentMethod: { feeDetails: ChosenFee; gateWayList: Gateway[] }
-    PaymentSuccess: { paymentDetails: { amount: string; date: string } }
-    PaymentFailed: undefined
-    AdmissionConfirmed: undefined
-    AdmissionRejected: undefined
+  interface Areas {
+    fees: {
+      parent: {
+        /** `item` is the fee that the dashboard has just shown; `goToPaid` opens the receipts. */
+        Fees: { item?: { id?: Id }; tab?: 'fee' | 'additional'; goToPaid?: boolean } | undefined
+        FeesStructure: { total?: Amount; discount?: Amount; data: FeeRecord }
+        FeesSelection: undefined
+        AdditionalFeesParent: undefined
+        AdditionalExpense: undefined
+        InstalmentReciept: undefined
+        Payement: undefined
+        DayCareMain: undefined
+        DHistory: undefined
+        /** The screen asks for the records itself. */
+        Administration: { reccord?: object[] } | undefined
+        FeeSelection: undefined
+        PaymentMethod: { feeDetails: ChosenFee; gateWayList: Gateway[] }
+        PaymentSuccess: { paymentDetails: { amount: string; date: string } }
+        PaymentFailed: undefined
+        AdmissionConfirmed: undefined
+        AdmissionRejected: undefined
+      }
+    }
   }
 }
 
@@ -36,7 +40,7 @@ const heads = (times: number) => [
 const additionalFees = () =>
   import('./additional/AdditionalFeesParent').then(file => file.AdditionalFeesParent)
 
-export const area: Area = {
+export const area: Area<'fees'> = {
   parent: {
     Fees: () => import('./year/Fees').then(file => file.Fees),
     FeesStructure: {

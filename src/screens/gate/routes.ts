@@ -4,26 +4,30 @@ import type { Id } from '@/store/records'
 import type { Camera, CCTVPlan } from './cameras/records'
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    ListCCTV: Params | undefined
-    GatePassStudent: Params | undefined
-    RequestGatePass: Params | undefined
-    ExamParent: Params | undefined
-    PreviewImageGatePassSchool: PreviewParameters
-  }
-  interface StaffRoutes {
-    CCTVList: Params | undefined
-    CameraSetup: { data?: Camera } | undefined
-    AssignedList: { class_id: Id; section_id: Id }
-    AssignCCTV: undefined
-    Access: undefined
-    Subscriptions: undefined
-    AddSubscription: { data?: CCTVPlan } | undefined
-    VisitorRegistor: Params | undefined
-    AddVisitor: { id: Id } | undefined
-    GatePassSchool: Params | undefined
-    GenerateGatePassSchool: undefined
-    PreviewImageGatePassSchool: PreviewParameters
+  interface Areas {
+    gate: {
+      parent: {
+        ListCCTV: undefined
+        GatePassStudent: undefined
+        RequestGatePass: undefined
+        ExamParent: undefined
+        PreviewImageGatePassSchool: PreviewParameters
+      }
+      staff: {
+        CCTVList: undefined
+        CameraSetup: { data?: Camera } | undefined
+        AssignedList: { class_id: Id; section_id: Id }
+        AssignCCTV: undefined
+        Access: undefined
+        Subscriptions: undefined
+        AddSubscription: { data?: CCTVPlan } | undefined
+        VisitorRegistor: undefined
+        AddVisitor: { id: Id } | undefined
+        GatePassSchool: undefined
+        GenerateGatePassSchool: undefined
+        PreviewImageGatePassSchool: PreviewParameters
+      }
+    }
   }
 }
 
@@ -32,7 +36,7 @@ const preview = {
   example: { imageUrl: '/files/person/5001.png' },
 }
 
-export const area: Area = {
+export const area: Area<'gate'> = {
   parent: {
     PreviewImageGatePassSchool: preview,
     ListCCTV: () => import('./family/ListCCTV').then(file => file.ListCCTV),

@@ -3,29 +3,33 @@ import type { Id } from '@/store/records'
 import type { AssignedStudent, KitOrderRow, Lot, SchoolCartLine, ShopKit, ShopProduct } from './records'
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    kitOrdering: undefined
-    addToCart: { item: ShopProduct }
-    kitNameList: { item: ShopKit }
-    cheakOutPage: undefined
-    parentKitCheakOut: undefined
-    OrderList: undefined
-    OrderDetailsParentsKit: { item: KitOrderRow }
-  }
-  interface StaffRoutes {
-    KitOrderList: undefined
-    AddProductToCart: { item: ShopProduct }
-    /** With the students who were just assigned to the line `id`. */
-    CheckOutPage: { alreadySelected: AssignedStudent[]; id: Id } | undefined
-    OrdersList: undefined
-    OrderDetails: { item: KitOrderRow }
-    LotDetails: { item: Lot; lotname: string }
-    AssignStudentKits: { item: SchoolCartLine; alreadySelected?: AssignedStudent[]; index?: number }
-    ListAssignedStudents: { alreadySelected?: AssignedStudent[] } | undefined
+  interface Areas {
+    kits: {
+      parent: {
+        kitOrdering: undefined
+        addToCart: { item: ShopProduct }
+        kitNameList: { item: ShopKit }
+        cheakOutPage: undefined
+        parentKitCheakOut: undefined
+        OrderList: undefined
+        OrderDetailsParentsKit: { item: KitOrderRow }
+      }
+      staff: {
+        KitOrderList: undefined
+        AddProductToCart: { item: ShopProduct }
+        /** With the students who were just assigned to the line `id`. */
+        CheckOutPage: { alreadySelected: AssignedStudent[]; id: Id } | undefined
+        OrdersList: undefined
+        OrderDetails: { item: KitOrderRow }
+        LotDetails: { item: Lot; lotname: string }
+        AssignStudentKits: { item: SchoolCartLine; alreadySelected?: AssignedStudent[]; index?: number }
+        ListAssignedStudents: { alreadySelected?: AssignedStudent[] } | undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'kits'> = {
   parent: {
     kitOrdering: () => import('./shop/KitOrdering').then(file => file.KitOrdering),
     addToCart: {

@@ -5,25 +5,29 @@ import type { AssessmentEntry } from './assessments/Assesment'
 import type { TestResultRow } from './reports/TestRow'
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    Main_ELearn: Params | undefined
-    E_learning: { fromMain?: boolean } | undefined
-    Subject: { subject_id: Id; subject_name?: string }
-    /** `subject_name` is the title: the chapter's name. */
-    VideoLearning: { subject_id: Id; subject_name?: string; catid: Id }
-    DigitalContents: { digital_url?: string }
-    AssesmentView: { item: AssessmentEntry }
-    /** `addis` is the assessment's id. */
-    LeaderBoard: { addis: Id }
-    Testing: undefined
-    VirtualClassRoom: Params | undefined
-    TestReport: Params | undefined
-    TestLeaderBoard: { data: TestResultRow }
-    ProgressReport: Params | undefined
-    FullVideoPlayer: { uri: string }
-  }
-  interface StaffRoutes {
-    FullVideoPlayer: { uri: string }
+  interface Areas {
+    learning: {
+      parent: {
+        Main_ELearn: undefined
+        E_learning: { fromMain?: boolean } | undefined
+        Subject: { subject_id: Id; subject_name?: string }
+        /** `subject_name` is the title: the chapter's name. */
+        VideoLearning: { subject_id: Id; subject_name?: string; catid: Id }
+        DigitalContents: { digital_url?: string }
+        AssesmentView: { item: AssessmentEntry }
+        /** `addis` is the assessment's id. */
+        LeaderBoard: { addis: Id }
+        Testing: undefined
+        VirtualClassRoom: undefined
+        TestReport: undefined
+        TestLeaderBoard: { data: TestResultRow }
+        ProgressReport: undefined
+        FullVideoPlayer: { uri: string }
+      }
+      staff: {
+        FullVideoPlayer: { uri: string }
+      }
+    }
   }
 }
 
@@ -32,7 +36,7 @@ const player = {
   example: { uri: '/files/film.mp4' },
 }
 
-export const area: Area = {
+export const area: Area<'learning'> = {
   parent: {
     Main_ELearn: () => import('./lessons/Main_ELearn').then(file => file.Main_ELearn),
     E_learning: {

@@ -19,22 +19,26 @@ interface AlbumParams {
 }
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    Gallery: GalleryParams
-    SubListGallery: AlbumParams
-  }
-  interface StaffRoutes {
-    Gallery: GalleryParams
-    SubListGallery: AlbumParams
-    AddPhoto: { data: AlbumEditRecord[] } | undefined
-    AddVideo: { data: VideoRecord[] } | undefined
-    AddVideoDrive: { data: VideoRecord[] } | undefined
-    SignInGoogle: undefined
-    InstaAlert: Params | undefined
-    AddAlert: { id: Id; isSelectionOpen?: boolean } | undefined
-    ViewAlert: { item: InstaAlertRow; classes?: unknown[] }
-    AddEditCat: { id: Id; name?: string; isSelectionOpen?: boolean } | undefined
-    InstaStats: undefined
+  interface Areas {
+    media: {
+      root: {
+        Gallery: GalleryParams
+        SubListGallery: AlbumParams
+      }
+      staff: {
+        Gallery: GalleryParams
+        SubListGallery: AlbumParams
+        AddPhoto: { data: AlbumEditRecord[] } | undefined
+        AddVideo: { data: VideoRecord[] } | undefined
+        AddVideoDrive: { data: VideoRecord[] } | undefined
+        SignInGoogle: undefined
+        InstaAlert: undefined
+        AddAlert: { id: Id; isSelectionOpen?: boolean } | undefined
+        ViewAlert: { item: InstaAlertRow; classes?: unknown[] }
+        AddEditCat: { id: Id; name?: string; isSelectionOpen?: boolean } | undefined
+        InstaStats: undefined
+      }
+    }
   }
 }
 
@@ -47,7 +51,7 @@ const gallery = {
   },
 }
 
-export const area: Area = {
+export const area: Area<'media'> = {
   root: gallery,
   staff: {
     ...gallery,

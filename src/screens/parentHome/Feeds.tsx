@@ -28,10 +28,6 @@ export const FeedsPage = (props: ParentScreen<'Feeds'>) => <Feeds {...props} isB
 /** Everything that has happened around the child, day by day. */
 export function Feeds({ navigation, isBack }: Props) {
   const days = usePagedList(useFeed(), { id: ({ day }: Day) => day })
-  const open = useCallback(
-    (route: string, parameters?: object) => navigation.navigate(route, parameters),
-    [navigation],
-  )
   return (
     <Page>
       <Header
@@ -52,7 +48,7 @@ export function Feeds({ navigation, isBack }: Props) {
                 key={`${item.info.module_id} ${item.info.record_id} ${item.created_date}`}
                 item={item}
                 isFirst={position === 0}
-                open={open}
+                open={navigation.navigate}
               />
             ))}
           </AppShadowView>

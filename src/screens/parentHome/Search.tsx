@@ -1,11 +1,13 @@
 import { useMemo } from 'react'
-import type { ParentScreen } from '@/app/routes'
+import { openDoor } from '@/app/doors'
+import type { Door, ParentReach, ParentScreen } from '@/app/routes'
 import { ModuleMenu } from '@/components/account/ModuleMenu'
 import type { UnreadOf } from '@/components/account/ModuleRow'
 import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
 import { useRecord } from '@/components/blocks/useRecord'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Services } from '@/services'
+import type { ModuleCatalogueEntry } from '@/shared/modules'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { modulesOf } from './modules'
@@ -20,13 +22,20 @@ const unread: Record<string, UnreadOf> = {
   227: counters => counters.parentConfirmationCounter,
 }
 
-const gatePass = {
+type Tile = ModuleCatalogueEntry<Door<ParentReach>>
+
+const gatePass: Tile = {
   module_id: '98',
   module_name: 'Gate Pass',
   screen_name: 'GatePassStudent',
   iconName: 'Getpass',
 }
-const kitShop = { module_id: '108', module_name: 'Kit Ordering', screen_name: 'kitOrdering', iconName: 'kit' }
+const kitShop: Tile = {
+  module_id: '108',
+  module_name: 'Kit Ordering',
+  screen_name: 'kitOrdering',
+  iconName: 'kit',
+}
 
 /** Alerts and the diary have places of their own beside the menu. */
 const elsewhere = ['7', '18']
@@ -57,10 +66,10 @@ export function Search({ navigation }: ParentScreen<'Search'>) {
   )
   return (
     <ModuleMenu
-      menu={useModuleMenu(granted, extras)}
+      menu={useModuleMenu<Tile>(granted, extras)}
       unread={unread}
       onOpen={({ screen_name }) =>
-        navigation.navigate(screen_name, { homework_type: '1', calldigital: true })
+        openDoor(navigation, screen_name, { homework_type: '1', calldigital: true })
       }
       onRefresh={() => loadCounters(parentCounters)}
     />

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
 import { markSeen } from '@/components/blocks/markSeen'
 import { useDownload } from '@/components/blocks/useDownload'
@@ -17,7 +18,7 @@ import { Radius } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { dataOf, type FeedItem } from './feed'
 
-export type Open = (route: string, parameters?: object) => void
+export type Open = ParentScreen<'Feeds'>['navigation']['navigate']
 interface BodyProps {
   item: FeedItem
   open: Open
@@ -39,7 +40,7 @@ export const postKinds: Record<string, Kind> = {
   19: {
     icon: 'Chat',
     Body: ({ item: { info } }) => <ReadMoreComponent msg="Comment">{info.description}</ReadMoreComponent>,
-    press: (_item, open) => open('TeacherComments', {}),
+    press: (_item, open) => open('TeacherComments'),
   },
   21: {
     icon: 'barCalX',
@@ -97,7 +98,7 @@ function Diary({ item, open }: BodyProps) {
       <ReadMoreComponent msg="Message">{dataOf(item).message}</ReadMoreComponent>
       <Button
         title="More Details"
-        onPress={() => open('Diary', { id: info.record_id, time: created_date })}
+        onPress={() => open('Diary', { id: info.record_id, time: Number(created_date) })}
       />
     </>
   )
@@ -144,7 +145,7 @@ function Video({ item: { info }, open }: BodyProps) {
         name="Play the video"
         fade={0.8}
         style={[styles.picture, styles.video]}
-        onPress={() => open('YoutubePlayer', { link: info.videoUrl })}
+        onPress={() => open('YoutubePlayer', { link: info.videoUrl ?? '' })}
       >
         <AppImage url={info.image} style={styles.still} />
         <View style={[styles.play, { backgroundColor: Colors.themeColor }]}>

@@ -1,29 +1,33 @@
-import type { Area } from '@/app/routes'
+import type { Area, Arrival, NotificationParameters } from '@/app/routes'
 import type { DiaryEntry } from './ViewDiary'
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    Parent: Params | undefined
-    ChangePass: undefined
-  }
-  interface ParentRoutes {
-    Dashboard: Params | undefined
-    Feeds: Params | undefined
-    InstaAlertX: NotificationParameters | undefined
-    ViewDiary: { data: DiaryEntry }
-    ChangePass: undefined
-  }
-  interface ParentTabs {
-    Home: Params | undefined
-    Feeds: Params | undefined
-    Search: Params | undefined
-    Profile: Params | undefined
+  interface Areas {
+    parentHome: {
+      root: {
+        Parent: Arrival | undefined
+        ChangePass: undefined
+      }
+      parent: {
+        Dashboard: undefined
+        Feeds: undefined
+        InstaAlertX: NotificationParameters | undefined
+        ViewDiary: { data: DiaryEntry }
+        ChangePass: undefined
+      }
+      parentTabs: {
+        Home: Arrival | undefined
+        Feeds: undefined
+        Search: undefined
+        Profile: undefined
+      }
+    }
   }
 }
 
 const changePassword = () => import('../welcome/ChangePass').then(file => file.ChangePass)
 
-export const area: Area = {
+export const area: Area<'parentHome'> = {
   root: {
     Parent: () => import('./ParentRoute').then(file => file.ParentRoute),
     ChangePass: changePassword,

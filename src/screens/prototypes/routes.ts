@@ -3,43 +3,47 @@ import type { Area } from '@/app/routes'
 // Sketches of modules to come: fixed sample data, no request, and no menu that leads to them.
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    LogsSmsEmail: undefined
-    Module: undefined
-    SendSmsEmail: undefined
-    SendStaff: undefined
-    SettingSmsEmail: undefined
-    SmsEmail: undefined
-    StatsEmail: undefined
-    AddAllocateStudent: undefined
-    AddBus: undefined
-    AddBusDetails: undefined
-    AddManageDoc: undefined
-    AddRoute: undefined
-    AssignBus: undefined
-    BusTrack: undefined
-    ManageBus: undefined
-    ViewBus: undefined
-    ViewBusStudent: undefined
-    AddProgress: undefined
-    AddSettingResult: undefined
-    GenerateCSV: undefined
-    ProgressSetting: undefined
-    ViewProgressData: undefined
-    AddMeal: undefined
-    AddMealMenuCal: undefined
-    AddTimeTable: undefined
-    SampleTimeTable: undefined
-    AddPermoteStudent: undefined
-    YearManagement: undefined
-    YearModuleBackup: undefined
-    AddSinglePhoto: undefined
-    AddTemplateSchool: undefined
-    GallerySetting: undefined
+  interface Areas {
+    prototypes: {
+      staff: {
+        LogsSmsEmail: undefined
+        Module: undefined
+        SendSmsEmail: undefined
+        SendStaff: undefined
+        SettingSmsEmail: undefined
+        SmsEmail: undefined
+        StatsEmail: undefined
+        AddAllocateStudent: undefined
+        AddBus: undefined
+        AddBusDetails: undefined
+        AddManageDoc: undefined
+        AddRoute: undefined
+        AssignBus: undefined
+        BusTrack: undefined
+        ManageBus: undefined
+        ViewBus: undefined
+        ViewBusStudent: undefined
+        AddProgress: undefined
+        AddSettingResult: undefined
+        GenerateCSV: undefined
+        ProgressSetting: undefined
+        ViewProgressData: undefined
+        AddMeal: undefined
+        AddMealMenuCal: undefined
+        AddTimeTable: undefined
+        SampleTimeTable: undefined
+        AddPermoteStudent: undefined
+        YearManagement: undefined
+        YearModuleBackup: undefined
+        AddSinglePhoto: undefined
+        AddTemplateSchool: undefined
+        GallerySetting: undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'prototypes'> = {
   staff: {
     LogsSmsEmail: () => import('./messages/LogsSmsEmail').then(file => file.LogsSmsEmail),
     Module: () => import('./messages/Module').then(file => file.Module),

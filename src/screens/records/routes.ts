@@ -1,4 +1,4 @@
-import type { Area } from '@/app/routes'
+import type { Area, NotificationParameters } from '@/app/routes'
 import type { Id } from '@/store/records'
 import type { StaffFormParams } from './staff/form/useStaffForm'
 import type { StaffLeaveRequest } from './staff/LeaveStatus'
@@ -9,38 +9,42 @@ import type { StudentRow } from './students/student'
 type AddsOrEdits = { id?: Id } | undefined
 
 declare module '@/app/routes' {
-  interface StaffRoutes {
-    StudentInfo: undefined
-    StudentView: { item: StudentRow; tab: 'List' | 'ExStudent' }
-    /** `eid` with `fromEnq` admits the child of that enquiry. */
-    AddStudent: { id?: Id; eid?: Id; fromEnq?: boolean } | undefined
-    Edit_Student: { id: Id; class_id: Id; section_id: Id }
+  interface Areas {
+    records: {
+      staff: {
+        StudentInfo: undefined
+        StudentView: { item: StudentRow; tab: 'List' | 'ExStudent' }
+        /** `eid` with `fromEnq` admits the child of that enquiry. */
+        AddStudent: { id?: Id; eid?: Id; fromEnq?: boolean } | undefined
+        Edit_Student: { id: Id; class_id: Id; section_id: Id }
 
-    StaffInfo: undefined
-    StaffView: { item: StaffListEntry; hasUpdateAccess?: boolean }
-    Addstaff: StaffFormParams | undefined
-    Editstaff: StaffFormParams & { id: Id }
-    AbsenteeStaffList: undefined
-    StaffAbsenteeView: { item: StaffLeaveRequest }
-    StudentLeaveForm: undefined
-    ManageRights: undefined
-    StaffResetPassword: undefined
+        StaffInfo: undefined
+        StaffView: { item: StaffListEntry; hasUpdateAccess?: boolean }
+        Addstaff: StaffFormParams | undefined
+        Editstaff: StaffFormParams & { id: Id }
+        AbsenteeStaffList: undefined
+        StaffAbsenteeView: { item: StaffLeaveRequest }
+        StudentLeaveForm: undefined
+        ManageRights: undefined
+        StaffResetPassword: undefined
 
-    Configuration: NotificationParameters | undefined
-    AddClassConfig: AddsOrEdits
-    AddSectionConfig: AddsOrEdits
-    DesignationConfig: undefined
-    AddSyllabusConfig: { id?: Id; name?: string } | undefined
-    AddAttributesDesignation: undefined
-    SubjectConfig: undefined
+        Configuration: NotificationParameters | undefined
+        AddClassConfig: AddsOrEdits
+        AddSectionConfig: AddsOrEdits
+        DesignationConfig: undefined
+        AddSyllabusConfig: { id?: Id; name?: string } | undefined
+        AddAttributesDesignation: undefined
+        SubjectConfig: undefined
 
-    /** `name` and `from` are "student" for the students' requests; any other side is the staff's. */
-    ProfileChangeRequest: { name?: string } | undefined
-    ViewChangeRequest: { id: Id; from?: string; viewOnly?: boolean }
+        /** `name` and `from` are "student" for the students' requests; any other side is the staff's. */
+        ProfileChangeRequest: { name?: string } | undefined
+        ViewChangeRequest: { id: Id; from?: string; viewOnly?: boolean }
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'records'> = {
   staff: {
     StudentInfo: () => import('./students/StudentInfo').then(file => file.StudentInfo),
     StudentView: {

@@ -10,27 +10,37 @@ interface ContactParams {
 }
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    ContactUs: ContactParams | undefined
-  }
-  interface ParentRoutes {
-    ParentGallery: Params | undefined
-    SubListGallery: { id: string | number; AlbumName?: string }
-    ContactUs: ContactParams | undefined
-    EditProfileCommon: { id?: string | number; name?: string; image?: string; phone?: string; email?: string }
-    Portfolio: Params | undefined
-    AdmissionEnquiry: Params | undefined
-    AddLink: Params | undefined
-    Alert: Params | undefined
-  }
-  interface StaffRoutes {
-    ContactUs: ContactParams | undefined
+  interface Areas {
+    school: {
+      root: {
+        ContactUs: ContactParams | undefined
+      }
+      parent: {
+        ParentGallery: undefined
+        SubListGallery: { id: string | number; AlbumName?: string }
+        ContactUs: ContactParams | undefined
+        EditProfileCommon: {
+          id?: string | number
+          name?: string
+          image?: string
+          phone?: string
+          email?: string
+        }
+        Portfolio: undefined
+        AdmissionEnquiry: undefined
+        AddLink: undefined
+        Alert: undefined
+      }
+      staff: {
+        ContactUs: ContactParams | undefined
+      }
+    }
   }
 }
 
 const contact = () => import('./ContactUs').then(file => file.ContactUs)
 
-export const area: Area = {
+export const area: Area<'school'> = {
   root: { ContactUs: contact },
   parent: {
     ContactUs: contact,

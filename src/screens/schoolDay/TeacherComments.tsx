@@ -29,7 +29,7 @@ function firstAndLast(fullName?: string | null) {
   return [first, ...others.slice(-1)].join(' ')
 }
 
-const menu = [{ name: 'Start a Conversation', navigation: 'StartConversation' }]
+const menu = [{ name: 'Start a Conversation', navigation: 'StartConversation' }] as const
 
 /** A family's conversations with the teachers. */
 export function TeacherComments({ navigation }: ParentScreen<'TeacherComments'>) {

@@ -10,30 +10,34 @@ type AbsenceParams =
   { item?: Omit<AbsenceRequest, 'attachment'> & { attachment?: string | null } } | undefined
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    DiaryScreen: DiaryParams
-    WorkDetails: Params | undefined
-    SubjectWorkDetails: { id: string | number; name?: string }
-    Homework: Params | undefined
-    AttandanceX: Params | undefined
-    AbsentHistory: Params | undefined
-    ViewAbsenteeHistory: AbsenceParams
-    Leave: Params | undefined
-    HolydayCalender: Params | undefined
-    Events: Params | undefined
-    Calebration: { item: EventSummary }
-    TimeTable: Params | undefined
-    MealCalender: Params | undefined
-    DayCarePack: Params | undefined
-    TeacherComments: Params | undefined
-    MyQrCode: Params | undefined
-  }
-  interface ParentTabs {
-    Diary: DiaryParams
-  }
-  interface StaffRoutes {
-    AbsentHistory: Params | undefined
-    ViewAbsenteeHistory: AbsenceParams
+  interface Areas {
+    schoolDay: {
+      parent: {
+        DiaryScreen: DiaryParams
+        WorkDetails: undefined
+        SubjectWorkDetails: { id: string | number; name?: string }
+        Homework: undefined
+        AttandanceX: undefined
+        AbsentHistory: undefined
+        ViewAbsenteeHistory: AbsenceParams
+        Leave: undefined
+        HolydayCalender: undefined
+        Events: undefined
+        Calebration: { item: EventSummary }
+        TimeTable: undefined
+        MealCalender: undefined
+        DayCarePack: undefined
+        TeacherComments: undefined
+        MyQrCode: undefined
+      }
+      parentTabs: {
+        Diary: DiaryParams
+      }
+      staff: {
+        AbsentHistory: undefined
+        ViewAbsenteeHistory: AbsenceParams
+      }
+    }
   }
 }
 
@@ -53,7 +57,7 @@ const absence = {
   },
 }
 
-export const area: Area = {
+export const area: Area<'schoolDay'> = {
   parent: {
     DiaryScreen: { load: diary, example: { fromNoti: true } },
     WorkDetails: () => import('./homework/HomeWork').then(file => file.HomeWork),

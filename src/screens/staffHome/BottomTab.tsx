@@ -5,7 +5,7 @@ import { useStore } from '@/store'
 /** What staff and administrators have at hand everywhere. Only administrators see the school's figures. */
 export function BottomTab({ route: { params } }: StaffScreen<'main'>) {
   const isStaff = useStore(state => state.UserReducer.userData.userType === 'lv_staff')
-  const names = isStaff ? ['Chat', 'Search', 'Profile'] : ['Home', 'Chat', 'Search', 'Profile']
+  const names = [...(isStaff ? [] : (['Home'] as const)), 'Chat', 'NewTab', 'Search', 'Profile'] as const
   return (
     <AreaTabs
       side="staffTabs"

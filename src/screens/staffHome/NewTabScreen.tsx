@@ -19,7 +19,7 @@ const additions = [
   { name: 'New Student', route: 'AddStudent', icon: 'Student' },
   { name: 'Add Subject', route: 'AddSubject', icon: 'book' },
   { name: 'Add Virtual Class', route: 'AddVirtualClass', icon: 'Wave' },
-]
+] as const
 
 /** What the staff add most often, one press away. Each form sees to its own rights. */
 export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
-import type { StaffScreen } from '@/app/routes'
+import { openDoor } from '@/app/doors'
+import type { Door, StaffReach, StaffScreen } from '@/app/routes'
 import { ModuleMenu } from '@/components/account/ModuleMenu'
 import type { UnreadOf } from '@/components/account/ModuleRow'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
@@ -20,40 +21,40 @@ const unread: Record<string, UnreadOf> = {
   17: counters => counters.attendanceCounter,
 }
 
-const ownAttendance = {
+const ownAttendance: Tile = {
   module_id: '3232',
   module_name: 'My Attendance',
   screen_name: 'MyAttendance',
   iconName: 'HomeCalender',
 }
-const configuration = {
+const configuration: Tile = {
   module_id: '13',
   module_name: 'Configuration',
   screen_name: 'Configuration',
   iconName: 'configuration',
 }
 /** Its screens test no rights, so only the office gets it. */
-const whatsapp = {
+const whatsapp: Tile = {
   module_id: 'whatsapp',
   module_name: 'WhatsApp',
   screen_name: 'Whatsapp',
   iconName: 'sendIconWhatsapp',
 }
 /** Its screens test no rights either. */
-const kitShop = {
+const kitShop: Tile = {
   module_id: '108',
   module_name: 'Kit Ordering',
   screen_name: 'KitOrderList',
   iconName: 'kit',
 }
-const curriculumIn = (screen_name: string) => ({
+const curriculumIn = (screen_name: Tile['screen_name']): Tile => ({
   module_id: '0012',
   module_name: 'Curriculum',
   screen_name,
   iconName: 'HomeCalender',
 })
 
-interface Tile extends ModuleCatalogueEntry {
+interface Tile extends ModuleCatalogueEntry<Door<StaffReach>> {
   submodules?: unknown
 }
 
@@ -95,7 +96,7 @@ export function Search({ navigation, route }: StaffScreen<'Search'>) {
     <ModuleMenu
       menu={menu}
       unread={unread}
-      onOpen={({ screen_name, submodules }) => navigation.navigate(screen_name, submodules as object)}
+      onOpen={({ screen_name, submodules }) => openDoor(navigation, screen_name, submodules as object)}
       onRefresh={() => loadCounters(staffCounters).then(menu.showAll)}
     >
       {useArrivalPopups()}

@@ -1,9 +1,10 @@
+import type { Door, StaffReach } from '@/app/routes'
 import { AdminModuleCatalogue, type ModuleCatalogueEntry } from '@/shared/modules'
 import type { UserRecord } from '@/store/records'
 
 /** A module of the staff's side, and what its screen is opened with. */
 export interface AccessibleModule {
-  module: ModuleCatalogueEntry
+  module: ModuleCatalogueEntry<Door<StaffReach>>
   submodules: unknown
 }
 

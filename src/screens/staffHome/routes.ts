@@ -1,29 +1,32 @@
-import type { Area } from '@/app/routes'
+import type { Area, Arrival } from '@/app/routes'
 import type { Profile } from '@/components/account/ProfileTab'
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    Admin: Params | undefined
-  }
-  interface StaffRoutes {
-    MyAttendance: Params | undefined
-    LeaveForm: Params | undefined
-    Regularize: Params | undefined
-    SalarySlip: Params | undefined
-    AdminEditProfile: Profile | undefined
-    StaffUpdateProfile: Profile | undefined
-    NewTab: undefined
-    AddLink: undefined
-  }
-  interface StaffTabs {
-    Home: Params | undefined
-    Chat: Params | undefined
-    Search: Params | undefined
-    Profile: Params | undefined
+  interface Areas {
+    staffHome: {
+      root: {
+        Admin: Arrival | undefined
+      }
+      staff: {
+        MyAttendance: undefined
+        LeaveForm: undefined
+        Regularize: undefined
+        SalarySlip: undefined
+        AdminEditProfile: Profile | undefined
+        StaffUpdateProfile: Profile | undefined
+        AddLink: undefined
+      }
+      staffTabs: {
+        Home: Arrival | undefined
+        NewTab: undefined
+        Search: Arrival | undefined
+        Profile: undefined
+      }
+    }
   }
 }
 
-export const area: Area = {
+export const area: Area<'staffHome'> = {
   root: {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
@@ -32,7 +35,6 @@ export const area: Area = {
     LeaveForm: () => import('./Leave').then(file => file.Leave),
     Regularize: () => import('./Regularize').then(file => file.Regularize),
     SalarySlip: () => import('./SalarySlip').then(file => file.SalarySlip),
-    NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
     AddLink: () => import('./AddLink').then(file => file.AddLink),
     StaffUpdateProfile: () => import('./StaffUpdateProfile').then(file => file.StaffUpdateProfile),
     AdminEditProfile: {
@@ -42,6 +44,7 @@ export const area: Area = {
   },
   staffTabs: {
     Home: () => import('./Home').then(file => file.Home),
+    NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
     Search: () => import('./Search').then(file => file.Search),
     Profile: () => import('./Profile').then(file => file.Profile),
   },

@@ -22,9 +22,9 @@ const signIn = (userData: UserRecord) =>
   send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 1, isloggedIn: true, userData } })
 
 test.each([
-  ['lv_staff', 'Chat Search Profile, Search first'],
-  ['lv_franchisee', 'Home Chat Search Profile, Home first'],
-  [undefined, 'Home Chat Search Profile, Home first'],
+  ['lv_staff', 'Chat NewTab Search Profile, Search first'],
+  ['lv_franchisee', 'Home Chat NewTab Search Profile, Home first'],
+  [undefined, 'Home Chat NewTab Search Profile, Home first'],
 ] as const)('%s starts with %s', (userType, tabs) => {
   signIn({ user_id: 1, userType })
   render(createElement(BottomTab, { route: {} } as never))

@@ -21,31 +21,35 @@ interface SubtopicParameters {
 }
 
 declare module '@/app/routes' {
-  interface ParentRoutes {
-    YoutubePlayer: { link: string; title?: string }
-  }
-  interface StaffRoutes {
-    E_Learning: Params | undefined
-    AddCategoryE_Learning: { id?: Id; name?: string } | undefined
-    AddTutorial: { id?: Id } | undefined
-    VideoLearning: { id: Id; name?: string; category?: string }
-    AddAssesment: { id?: Id } | undefined
-    AssesmentView: { id: Id; name?: string }
-    ViewStudent: { id: Id; name?: string }
-    E_LearningSetting: undefined
-    AddE_LearningSetting: Edited<Band> | undefined
-    VirtualClass: Params | undefined
-    AddVirtualClass: Edited<Meeting> | undefined
-    VirtualMeet: { data: Meeting }
-    CurriculumTeacherList: undefined
-    CurriculumList: { staffId?: Id } | undefined
-    CurriculumSection: { curriculumId: Id; curriculumName?: string; staffId?: Id }
-    CurriculumTopics: { curriculumId: Id; chapterId: Id; chapterName?: string }
-    CurriculumSubTopics: { curriculumId: Id; topicId: Id; topicName?: string; chapterId?: Id }
-    CurriculumDescription: SubtopicParameters & { chapterName?: string }
-    EvaluateList: SubtopicParameters
-    ContentDetailsOfTopics: { chapterName?: string } | undefined
-    YoutubePlayer: { link: string; title?: string }
+  interface Areas {
+    teaching: {
+      parent: {
+        YoutubePlayer: { link: string; title?: string }
+      }
+      staff: {
+        E_Learning: undefined
+        AddCategoryE_Learning: { id?: Id; name?: string } | undefined
+        AddTutorial: { id?: Id } | undefined
+        VideoLearning: { id: Id; name?: string; category?: string }
+        AddAssesment: { id?: Id } | undefined
+        AssesmentView: { id: Id; name?: string }
+        ViewStudent: { id: Id; name?: string }
+        E_LearningSetting: undefined
+        AddE_LearningSetting: Edited<Band> | undefined
+        VirtualClass: undefined
+        AddVirtualClass: Edited<Meeting> | undefined
+        VirtualMeet: { data: Meeting }
+        CurriculumTeacherList: undefined
+        CurriculumList: { staffId?: Id } | undefined
+        CurriculumSection: { curriculumId: Id; curriculumName?: string; staffId?: Id }
+        CurriculumTopics: { curriculumId: Id; chapterId: Id; chapterName?: string }
+        CurriculumSubTopics: { curriculumId: Id; topicId: Id; topicName?: string; chapterId?: Id }
+        CurriculumDescription: SubtopicParameters & { chapterName?: string }
+        EvaluateList: SubtopicParameters
+        ContentDetailsOfTopics: { chapterName?: string } | undefined
+        YoutubePlayer: { link: string; title?: string }
+      }
+    }
   }
 }
 
@@ -63,7 +67,7 @@ const subtopic = {
   skillId: 2,
 }
 
-export const area: Area = {
+export const area: Area<'teaching'> = {
   parent: { YoutubePlayer: player },
   staff: {
     E_Learning: () => import('./content/E_Learning').then(file => file.E_Learning),

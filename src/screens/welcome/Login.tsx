@@ -71,7 +71,7 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
             onSubmitEditing={submit}
           />
           {APP_CONFIG.IS_UNIVERSAL && (
-            <Link text="Login with domain ->" onPress={() => navigation.navigate('DomainAuth', {})} />
+            <Link text="Login with domain ->" onPress={() => navigation.navigate('DomainAuth')} />
           )}
           <OutlineButton
             title={strings.login}

@@ -12,32 +12,37 @@ export type RecoveryRecord = {
 export type FoundAccount = { username: string; name: string }
 
 declare module '@/app/routes' {
-  interface RootRoutes {
-    TellMe: undefined
-    FindCenter: undefined
-    ResetPass: RecoveryRecord
-    ListUsername: { data: FoundAccount[] } | undefined
-    ForgotUsername: undefined
-    DomainAuth: Params | undefined
-    AdmissionEnquiry: undefined
-    OptionsForgot: undefined
-    /** `isBack` for somebody whose sign-in has ended: whoever signs in as the same user goes on underneath. */
-    LoginScreen: { isBack?: boolean } | undefined
-    GuestLogin: undefined
-    Verify: Params
-    Forgot: { number: string }
-    Number: undefined
-    Email: { type?: boolean } | undefined
-    EmailReset: { number: string }
-    VerifyPasswordOTP: { Pr: RecoveryRecord }
-    NewsDetails: { nId: Id; title: string }
-    SearchCenter: { AppData: SchoolRecord }
-  }
-  interface ParentRoutes {
-    PrivacyPolicy: undefined
-  }
-  interface StaffRoutes {
-    PrivacyPolicy: undefined
+  interface Areas {
+    welcome: {
+      root: {
+        TellMe: undefined
+        FindCenter: undefined
+        ResetPass: RecoveryRecord
+        ListUsername: { data: FoundAccount[] } | undefined
+        ForgotUsername: undefined
+        DomainAuth: undefined
+        AdmissionEnquiry: undefined
+        OptionsForgot: undefined
+        /** `isBack` for somebody whose sign-in has ended: whoever signs in as the same user goes on underneath. */
+        LoginScreen: { isBack?: boolean } | undefined
+        GuestLogin: undefined
+        /** The enquiry, whose fields the school's form names. */
+        Verify: { school_id?: Id; branch_id?: Id; type: Id; [field: string]: unknown }
+        Forgot: { number: string }
+        Number: undefined
+        Email: { type?: boolean } | undefined
+        EmailReset: { number: string }
+        VerifyPasswordOTP: { Pr: RecoveryRecord }
+        NewsDetails: { nId: Id; title: string }
+        SearchCenter: { AppData: SchoolRecord }
+      }
+      parent: {
+        PrivacyPolicy: undefined
+      }
+      staff: {
+        PrivacyPolicy: undefined
+      }
+    }
   }
 }
 
@@ -45,7 +50,7 @@ const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, ty
 
 const privacyPolicy = () => import('./PrivacyPolicy').then(file => file.PrivacyPolicy)
 
-export const area: Area = {
+export const area: Area<'welcome'> = {
   root: {
     GuestLogin: () => import('./GuestLogin').then(file => file.GuestLogin),
     DomainAuth: () => import('./DomainAuth').then(file => file.DomainAuth),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { useDownload } from '@/components/blocks/useDownload'
+import type { ImagePreviewParams } from '@/components/files/PreviewImage'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
@@ -14,7 +15,8 @@ import { inkFor } from '@/shared/textKinds'
 import { lookOf } from './Bubble'
 
 export interface Navigator {
-  navigate(route: string, params: object): void
+  navigate(route: 'FullVideoPlayer', params: { uri: string }): void
+  navigate(route: 'PreviewImage', params: ImagePreviewParams): void
 }
 
 export type FileActions = Record<'play' | 'show' | 'download', (address: string) => void>

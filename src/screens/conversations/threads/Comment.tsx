@@ -52,7 +52,7 @@ export function Comment({ navigation }: StaffScreen<'Comment'>) {
 
   const open = (file: PickedFile) => {
     const viewer = viewerOf(file)
-    if (viewer) navigation.navigate<string>(viewer[0], viewer[1])
+    if (viewer) navigation.navigate(...viewer)
   }
 
   return (

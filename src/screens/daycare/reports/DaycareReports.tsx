@@ -15,7 +15,7 @@ const pages = [
   { name: 'Activities', navigation: 'DayActivities' },
   { name: 'Routines', navigation: 'DayRoutines' },
   { name: 'Configuration', navigation: 'DayConfigurations' },
-]
+] as const
 
 /** The service's daily reports are the daycare's categories, and are edited and deleted as such. */
 export function DaycareReports({ navigation }: StaffScreen<'DaycareReports'>) {

@@ -32,7 +32,7 @@ interface Template {
   created_date?: number
 }
 
-const ownMenu = [{ name: 'View my schedule', navigation: 'ViewMySchedule' }]
+const ownMenu = [{ name: 'View my schedule', navigation: 'ViewMySchedule' }] as const
 
 export function ListTimeTable({ navigation }: StaffScreen<'ListTimeTable'>) {
   const tab = useTab()

@@ -15,7 +15,7 @@ const addMenu = [
   { name: 'Add Expense', navigation: 'AddExpance' },
   { name: 'Expense Type', navigation: 'ListExType' },
   { name: 'Report', navigation: 'ListReport' },
-]
+] as const
 
 export function ListExManager({ navigation }: StaffScreen<'ListExManager'>) {
   const access = useAccess('6', '134', '53')

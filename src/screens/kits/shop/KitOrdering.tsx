@@ -20,7 +20,7 @@ import { ProductComponent } from './ProductComponent'
 import { useCartRefresh } from './useCartRefresh'
 import { useShopTabs } from './useShopTabs'
 
-const menu = [{ name: 'Orders', navigation: 'OrderList' }]
+const menu = [{ name: 'Orders', navigation: 'OrderList' }] as const
 const shortened = (html?: string | null) => nameFormater(html, 100)
 
 /** The parents' shop: whole kits and single products. */

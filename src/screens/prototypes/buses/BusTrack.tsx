@@ -11,7 +11,7 @@ import { SameRows } from '../parts/Card'
 import { SampleRow, sampleAddress, sampleDriver } from '../parts/rows'
 import { Sketch } from '../parts/Sketch'
 
-const forms = ['AddBus', 'AssignBus', 'AddRoute']
+const forms = ['AddBus', 'AssignBus', 'AddRoute'] as const
 
 export function BusTrack({ navigation }: StaffScreen<'BusTrack'>) {
   const tab = useTab()

@@ -13,7 +13,7 @@ import { Tick } from '../parts/fields'
 import { Sketch } from '../parts/Sketch'
 import { RegisteredStudents } from './RegisteredStudents'
 
-const menu = [
+const menu: { name: string; navigation: 'Module' | 'LogsSmsEmail' }[] = [
   { name: 'Module', navigation: 'Module' },
   { name: 'Logs', navigation: 'LogsSmsEmail' },
 ]

@@ -9,7 +9,7 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
-import { CommonPlusWithMenu } from '@/components/buttons/CommonPlusWithMenu'
+import { CommonPlusWithMenu, type MenuEntry } from '@/components/buttons/CommonPlusWithMenu'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
@@ -56,12 +56,13 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
         },
       ),
     )
-  const additions = [
+  const offered: (MenuEntry | false)[] = [
     !hasCentres && ofClasses.may('hasAddAccess') && { name: 'Add Class', navigation: 'AddClassConfig' },
     ofSections.may('hasAddAccess') && { name: 'Add Section', navigation: 'AddSectionConfig' },
     { name: 'Subjects', navigation: 'SubjectConfig' },
     { name: 'Designations', navigation: 'DesignationConfig' },
-  ].filter(entry => entry !== false)
+  ]
+  const additions = offered.filter(entry => entry !== false)
 
   return (
     <Page>

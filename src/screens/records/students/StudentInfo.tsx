@@ -57,12 +57,12 @@ export function StudentInfo({ navigation }: StaffScreen<'StudentInfo'>) {
   })
 
   const additions: MenuEntry[] = [
-    ...(access.may('hasAddAccess') ? [{ name: 'Add Student', navigation: 'AddStudent' }] : []),
+    ...(access.may('hasAddAccess') ? [{ name: 'Add Student', navigation: 'AddStudent' as const }] : []),
     ...(access.isAdmin || holdsRight('12', '169')
       ? [
           {
             name: 'Profile Change Requests',
-            navigation: 'ProfileChangeRequest',
+            navigation: 'ProfileChangeRequest' as const,
             from: 'student',
             cts: waiting,
           },

@@ -18,7 +18,7 @@ test('items stand under their sections, also when a page holds only those of the
     item(13, 'Now', 'active'),
   ]
   service.answer('getHomeworkListParent', ({ page }) => page([...hidden, ...shown]))
-  await open('WorkDetails', { params: { homework_type: '2' } })
+  await open('WorkDetails', { params: { homework_type: '2' } as never })
   expect(screen.getAllByText(/^(Old|Done|Soon|Now)$/).map(({ props }) => props.children)).toEqual([
     'Now',
     'Soon',

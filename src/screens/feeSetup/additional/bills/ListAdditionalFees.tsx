@@ -13,7 +13,7 @@ const entries = [
   { name: 'Add Category', navigation: 'AdditionalFees', right: '147' },
   { name: 'Add Fees', navigation: 'ListAddFees', right: '148' },
   { name: 'Reports', navigation: 'FeeReports', right: '150' },
-]
+] as const
 
 /** The home of the additional fees: the students who have bills, and the ways to all else. */
 export function ListAdditionalFees({ navigation }: StaffScreen<'ListAdditionalFees'>) {
