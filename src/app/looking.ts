@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import * as storage from '@/platform/storage'
-import { signIn } from '@/screens/welcome/signIn'
+import { signIn } from '@/screens/welcome/signIn/signIn'
 import { setToken } from '@/services'
 import { send } from '@/store'
 import { lookAround, routes } from './lookAround'

@@ -1,8 +1,8 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { useEffect } from 'react'
-import { useLatest } from '@/components/base/useLatest'
 import { between, withTimeOf } from './dateParts'
 import type { DatePickerProps } from './datePicker'
+import { useLatest } from './useLatest'
 
 export type { DatePickerProps }
 

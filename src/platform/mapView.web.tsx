@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLatest } from '@/components/base/useLatest'
 import { frame } from '@/shared/frame'
 import { type MapMarker, type MapProps, type Margins, type Position, type Region, useGlide } from './mapParts'
+import { useLatest } from './useLatest'
 
 type Size = { width: number; height: number }
 

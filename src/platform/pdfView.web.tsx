@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLatest } from '@/components/base/useLatest'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { textH, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { PdfViewProps } from './pdfView'
+import { useLatest } from './useLatest'
 import { webAddress } from './webAddress'
 
 export type { PdfViewProps }

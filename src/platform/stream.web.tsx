@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useImperativeHandle } from 'react'
 import { View } from 'react-native'
-import { useLatest } from '@/components/base/useLatest'
 import type { StreamProps } from './stream'
+import { useLatest } from './useLatest'
 
 /** No browser speaks a camera's protocol, so each try ends in an error. */
 export function Stream({ onError, ref }: StreamProps): ReactElement {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from './useLatest'
 
 export function useEnter(press: () => void) {
   const latest = useLatest(press)

@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from './useLatest'
 
 export interface VideoProps {
   uri: string

@@ -34,7 +34,7 @@ test('started by a push, the app asks nobody, and its later window keeps clear o
 test('in a window that is made anew, a parent is at home and a push is posted once', async () => {
   // With its code at hand, the first window opens with the guests' page instead of the start screen.
   require('@/app/Window')
-  require('@/screens/welcome/GuestLogin')
+  require('@/screens/welcome/visitor/GuestLogin')
   await phone.start()
   await phone.enter('parent')
   await phone.closeWindow()

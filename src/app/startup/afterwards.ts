@@ -20,7 +20,7 @@ const steps = [
     await oldTokenGone
     await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
   },
-  async () => (await import('@/components/payments/followPayments')).followPayments(),
+  async () => (await import('@/payments/followPayments')).followPayments(),
   async () => (await import('./followBusQueue')).followBusQueue(),
   async () => (await import('./updates')).followUpdates(),
   async () => (await import('./refusedToken')).followRefusedTokens(),

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { covered } from '@/components/blocks/loader'
 import { type Question, useAction } from '@/components/blocks/useAction'
-import { maySignOut } from '@/components/payments/unsettled'
+import { maySignOut } from '@/payments/unsettled'
 import { APP_CONFIG } from '@/sdk/config'
 import { Services } from '@/services'
 import { send, store } from '@/store'
+import { covered } from '@/store/loader'
 import { sameId, type UserRecord } from '@/store/records'
 import { removeDataFromStorage, StorageKeys } from '@/store/storageKeys'
 

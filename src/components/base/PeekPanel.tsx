@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
 import { Press } from './Press'
 import { shadow } from './shadow'
 import { useInsets } from './useInsets'
-import { useLatest } from './useLatest'
 
 interface Props {
   open: boolean

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Layer } from './Layer'
@@ -7,7 +8,6 @@ import { useNativeDriver } from './motion'
 import { type Box, placeMenu } from './place'
 import { shadow } from './shadow'
 import { useWindowInsets } from './useInsets'
-import { useLatest } from './useLatest'
 
 export interface PopupMenuHandle {
   show(): void

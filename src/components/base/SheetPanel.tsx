@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from '@/platform/keyboard'
+import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
 import { frame, h } from '@/shared/frame'
 import { useNativeDriver } from './motion'
 import { useInsets } from './useInsets'
-import { useLatest } from './useLatest'
 
 export interface SheetPanelProps {
   open: boolean

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect } from 'react'
 import { BackHandler } from 'react-native'
-import { useLatest } from './useLatest'
+import { useLatest } from '@/platform/useLatest'
 
 /** While `active` and its screen is in front, the phone's back button closes what is open instead of the screen. */
 export function useBack(active: boolean, close: () => void) {

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect } from 'react'
-import { useLatest } from './useLatest'
+import { useLatest } from '@/platform/useLatest'
 
 /** While `active` and its screen is in front, the Escape key closes what is open. */
 export function useBack(active: boolean, close: () => void) {

@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react'
 import type { TextInputProps } from 'react-native'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from '@/platform/useLatest'
 import { DateField } from './DateField'
 import { PickerField } from './PickerField'
 import { TextField } from './TextField'

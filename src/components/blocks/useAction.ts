@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
-import { covered } from './loader'
+import { covered } from '@/store/loader'
 import { type Note, tell } from './notes'
 import { useWhileShown } from './useWhileShown'
 

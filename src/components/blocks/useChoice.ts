@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/store/records'
 
 export interface Choice<Row, RowId> {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import type { FlatList, FlatListProps, ViewToken } from 'react-native'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from '@/platform/useLatest'
 import type { Paged } from './usePagedList'
 
 /** The end is near when it lies within this share of the window's height below the window. */

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useMemo, useRef, useState } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from '@/platform/useLatest'
 import { failureText, type Reply } from '@/services'
 import { type Id, sameId } from '@/store/records'
 import { type PageLoad, rowsOf, unknownOf } from './pages'

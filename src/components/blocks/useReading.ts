@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useLatest } from '@/components/base/useLatest'
+import { useLatest } from '@/platform/useLatest'
 import { isOn } from '@/shared/flags'
 import type { CounterKind } from '@/store/common'
 import { type Id, sameId } from '@/store/records'

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
-import { openDoor } from '@/app/doors'
 import type { Door, StaffReach } from '@/app/routes'
+import { openDoor } from '@/components/base/openDoor'
 import { PlusMenu } from './PlusMenu'
 
 export interface MenuEntry<Routes = StaffReach> {

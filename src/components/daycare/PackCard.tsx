@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import type { Amount } from '@/components/blocks/money'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { isOn } from '@/shared/flags'
+import type { Amount } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 
 export interface Pack {

@@ -7,13 +7,13 @@ import { TickBox } from '@/components/buttons/TickBox'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
+import { _getIconName, _getRates, choiceOf, isOffered, labelOf } from '@/payments/methods'
+import type { Choice, Gateway } from '@/payments/payment'
 import { AlertWindow } from '@/platform/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
-import { _getIconName, _getRates, choiceOf, isOffered, labelOf } from './methods'
-import type { Choice, Gateway } from './payment'
 
 interface Props {
   gateWayList: Gateway[]

@@ -1,6 +1,6 @@
+import type { Choice, Gateway } from '@/payments/payment'
 import { present } from '@/platform/overlays'
 import { Gatewaylist } from './Gatewaylist'
-import type { Choice, Gateway } from './payment'
 
 /** Lets the payer pick a method over whatever is shown; gives nothing when they turn back. */
 export const chooseMethod = (gateWayList: Gateway[]) =>

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { useCheckout } from '@/components/blocks/useCheckout'
+import { choiceOf } from '@/payments/methods'
+import { confirmations, type Gateway, type Payment } from '@/payments/payment'
 import * as checkouts from '@/platform/checkouts'
 import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services, setToken } from '@/services'
 import { send, store } from '@/store'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
-import { choiceOf } from './methods'
 import { PayPopup } from './PayPopup'
-import { confirmations, type Gateway, type Payment } from './payment'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())

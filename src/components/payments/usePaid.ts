@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
-import { isPaid, openPayments, watchPayments } from './keptPayments'
-import type { Fee } from './payment'
+import { isPaid, openPayments, watchPayments } from '@/payments/keptPayments'
+import type { Fee } from '@/payments/payment'
 
 /** Tells of a fee whether it has been paid though the school has not recorded that yet: it is not offered again. */
 export function usePaid() {

@@ -1,4 +1,4 @@
-import { BrokenPageComponent } from '@/components/screens/BrokenPageComponent'
+import { BrokenPageComponent } from './BrokenPageComponent'
 
 /** What the app shows when it can't begin. */
 export const BrokenScreen = () => <BrokenPageComponent />

@@ -1,8 +1,8 @@
 import { isFilled, joinFilled } from '@/components/blocks/isFilled'
-import { price } from '@/components/blocks/money'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { RowCard } from '@/components/blocks/RowCard'
 import { Text } from '@/components/Text'
+import { price } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 /** What a student is to pay in a year, has paid and still owes. */

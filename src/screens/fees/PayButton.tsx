@@ -1,8 +1,8 @@
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
-import type { Fee } from '@/components/payments/payment'
-import { mayOrder } from '@/components/payments/unsettled'
 import { usePaid } from '@/components/payments/usePaid'
+import type { Fee } from '@/payments/payment'
+import { mayOrder } from '@/payments/unsettled'
 
 interface Props {
   fee: Fee

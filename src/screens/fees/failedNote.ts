@@ -1,5 +1,5 @@
 import type { Note } from '@/components/blocks/notes'
-import type { Failure } from '@/components/payments/payOnline'
+import type { Failure } from '@/payments/payOnline'
 
 /** How daycare bills and confirmations tell of a payment that took no money. */
 export const failedNote = ({ message }: Failure, after: () => void): Note => ({

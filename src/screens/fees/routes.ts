@@ -1,6 +1,6 @@
 import type { Area } from '@/app/routes'
-import type { Amount } from '@/components/blocks/money'
-import type { Gateway } from '@/components/payments/payment'
+import type { Gateway } from '@/payments/payment'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 import type { ChosenFee } from './admission/seatFee'
 import type { FeeRecord } from './year/feeRecord'

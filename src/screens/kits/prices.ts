@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { paise, price } from '@/components/blocks/money'
+import { paise, price } from '@/shared/money'
 import { sameId } from '@/store/records'
 import { entriesOf, type KitItem, type KitOption, type ShopProduct, type VariantOption } from './records'
 

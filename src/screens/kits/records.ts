@@ -1,4 +1,4 @@
-import type { Amount } from '@/components/blocks/money'
+import type { Amount } from '@/shared/money'
 import type { CartItem } from '@/store/kitCart'
 import type { Id } from '@/store/records'
 

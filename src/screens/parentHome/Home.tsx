@@ -13,10 +13,10 @@ import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
 import { send, useStore } from '@/store'
 import type { UserRecord } from '@/store/records'
-import { AdmissionRequests } from './AdmissionRequests'
-import { Dashboard } from './Dashboard'
+import { Dashboard } from './dashboard/Dashboard'
 import { modulesOf } from './modules'
 import { setReminders } from './reminders'
+import { AdmissionRequests } from './requests/AdmissionRequests'
 
 /** A family that still applies for a place sees how its admission stands, and nothing else. */
 const admissionPage = ({ pre_admission, status, pre_admission_status }: UserRecord) => {

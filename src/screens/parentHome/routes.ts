@@ -1,5 +1,5 @@
 import type { Area, Arrival, NotificationParameters } from '@/app/routes'
-import type { DiaryEntry } from './ViewDiary'
+import type { DiaryEntry } from './feed/ViewDiary'
 
 declare module '@/app/routes' {
   interface Areas {
@@ -25,7 +25,7 @@ declare module '@/app/routes' {
   }
 }
 
-const changePassword = () => import('../welcome/ChangePass').then(file => file.ChangePass)
+const changePassword = () => import('@/screens/welcome/recovery/ChangePass').then(file => file.ChangePass)
 
 export const area: Area<'parentHome'> = {
   root: {
@@ -33,10 +33,10 @@ export const area: Area<'parentHome'> = {
     ChangePass: changePassword,
   },
   parent: {
-    Dashboard: () => import('./DashboardPage').then(file => file.DashboardPage),
-    Feeds: () => import('./Feeds').then(file => file.FeedsPage),
+    Dashboard: () => import('./dashboard/DashboardPage').then(file => file.DashboardPage),
+    Feeds: () => import('./feed/Feeds').then(file => file.FeedsPage),
     ViewDiary: {
-      load: () => import('./ViewDiary').then(file => file.ViewDiary),
+      load: () => import('./feed/ViewDiary').then(file => file.ViewDiary),
       example: {
         data: {
           activity_name: 'Food',
@@ -46,12 +46,12 @@ export const area: Area<'parentHome'> = {
         },
       },
     },
-    InstaAlertX: () => import('./InstaAlertX').then(file => file.InstaAlertX),
+    InstaAlertX: () => import('./alerts/InstaAlertX').then(file => file.InstaAlertX),
     ChangePass: changePassword,
   },
   parentTabs: {
     Home: () => import('./Home').then(file => file.Home),
-    Feeds: () => import('./Feeds').then(file => file.Feeds),
+    Feeds: () => import('./feed/Feeds').then(file => file.Feeds),
     Search: () => import('./Search').then(file => file.Search),
     Profile: () => import('./Profile').then(file => file.Profile),
   },

@@ -1,5 +1,5 @@
+import { AreaTabs } from '@/app/AreaTabs'
 import type { StaffScreen } from '@/app/routes'
-import { AreaTabs } from '@/components/tabs/AreaTabs'
 import { useStore } from '@/store'
 
 /** What staff and administrators have at hand everywhere. Only administrators see the school's figures. */

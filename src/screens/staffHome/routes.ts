@@ -31,14 +31,14 @@ export const area: Area<'staffHome'> = {
     Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
   },
   staff: {
-    MyAttendance: () => import('./MyAttendance').then(file => file.MyAttendance),
-    LeaveForm: () => import('./Leave').then(file => file.Leave),
-    Regularize: () => import('./Regularize').then(file => file.Regularize),
-    SalarySlip: () => import('./SalarySlip').then(file => file.SalarySlip),
+    MyAttendance: () => import('./selfService/MyAttendance').then(file => file.MyAttendance),
+    LeaveForm: () => import('./selfService/Leave').then(file => file.Leave),
+    Regularize: () => import('./selfService/Regularize').then(file => file.Regularize),
+    SalarySlip: () => import('./selfService/SalarySlip').then(file => file.SalarySlip),
     AddLink: () => import('./AddLink').then(file => file.AddLink),
-    StaffUpdateProfile: () => import('./StaffUpdateProfile').then(file => file.StaffUpdateProfile),
+    StaffUpdateProfile: () => import('./profile/StaffUpdateProfile').then(file => file.StaffUpdateProfile),
     AdminEditProfile: {
-      load: () => import('./AdminEditProfile').then(file => file.AdminEditProfile),
+      load: () => import('./profile/AdminEditProfile').then(file => file.AdminEditProfile),
       example: { name: 'Meera Iyer', email: 'meera@alpha.example.in', phone: '9822011223' },
     },
   },
@@ -46,6 +46,6 @@ export const area: Area<'staffHome'> = {
     Home: () => import('./Home').then(file => file.Home),
     NewTab: () => import('./NewTabScreen').then(file => file.NewTabScreen),
     Search: () => import('./Search').then(file => file.Search),
-    Profile: () => import('./Profile').then(file => file.Profile),
+    Profile: () => import('./profile/Profile').then(file => file.Profile),
   },
 }

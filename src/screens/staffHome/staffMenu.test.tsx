@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
-jest.mock('@/components/tabs/AreaTabs', () => {
+jest.mock('@/app/AreaTabs', () => {
   const { Text } = jest.requireActual('react-native')
   return {
     AreaTabs: ({ tabs, first }: { tabs: { name: string }[]; first: string }) => (

@@ -48,47 +48,50 @@ declare module '@/app/routes' {
 
 const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, type: '1' }
 
-const privacyPolicy = () => import('./PrivacyPolicy').then(file => file.PrivacyPolicy)
+const privacyPolicy = () => import('./visitor/PrivacyPolicy').then(file => file.PrivacyPolicy)
 
 export const area: Area<'welcome'> = {
   root: {
-    GuestLogin: () => import('./GuestLogin').then(file => file.GuestLogin),
-    DomainAuth: () => import('./DomainAuth').then(file => file.DomainAuth),
-    OptionsForgot: () => import('./RecoveryOptions').then(file => file.RecoveryOptions),
-    Email: () => import('./Email').then(file => file.Email),
-    Forgot: { load: () => import('./Forgot').then(file => file.Forgot), example: { number: '9822011223' } },
+    GuestLogin: () => import('./visitor/GuestLogin').then(file => file.GuestLogin),
+    DomainAuth: () => import('./signIn/DomainAuth').then(file => file.DomainAuth),
+    OptionsForgot: () => import('./recovery/RecoveryOptions').then(file => file.RecoveryOptions),
+    Email: () => import('./recovery/Email').then(file => file.Email),
+    Forgot: {
+      load: () => import('./recovery/Forgot').then(file => file.Forgot),
+      example: { number: '9822011223' },
+    },
     EmailReset: {
-      load: () => import('./Forgot').then(file => file.EmailReset),
+      load: () => import('./recovery/Forgot').then(file => file.EmailReset),
       example: { number: 'parent@alpha.example.in' },
     },
-    AdmissionEnquiry: () => import('./AddEnquiry').then(file => file.AddEnquiry),
+    AdmissionEnquiry: () => import('./enquiry/AddEnquiry').then(file => file.AddEnquiry),
     Verify: {
-      load: () => import('./Verify').then(file => file.Verify),
+      load: () => import('./enquiry/Verify').then(file => file.Verify),
       example: { student_name: 'Kabir Rao', mobile: '9822011223', school_id: 1, branch_id: 1, type: '1' },
     },
     SearchCenter: {
-      load: () => import('./CentreSearch').then(file => file.SearchCenter),
+      load: () => import('./enquiry/CentreSearch').then(file => file.SearchCenter),
       example: { AppData: { franchiser_id: 1 } },
     },
-    FindCenter: () => import('./CentreSearch').then(file => file.FindCenter),
+    FindCenter: () => import('./enquiry/CentreSearch').then(file => file.FindCenter),
     NewsDetails: {
-      load: () => import('./NewsDetails').then(file => file.NewsDetails),
+      load: () => import('./visitor/NewsDetails').then(file => file.NewsDetails),
       example: { nId: 1, title: 'Our garden has won a prize' },
     },
-    TellMe: () => import('./TellMe').then(file => file.TellMe),
-    LoginScreen: () => import('./Login').then(file => file.Login),
-    Number: () => import('./PasswordRequest').then(file => file.PasswordRequest),
+    TellMe: () => import('./visitor/TellMe').then(file => file.TellMe),
+    LoginScreen: () => import('./signIn/Login').then(file => file.Login),
+    Number: () => import('./recovery/PasswordRequest').then(file => file.PasswordRequest),
     VerifyPasswordOTP: {
-      load: () => import('./PasswordCode').then(file => file.PasswordCode),
+      load: () => import('./recovery/PasswordCode').then(file => file.PasswordCode),
       example: { Pr: recovery },
     },
     ResetPass: {
-      load: () => import('./NewPassword').then(file => file.NewPassword),
+      load: () => import('./recovery/NewPassword').then(file => file.NewPassword),
       example: recovery,
     },
-    ForgotUsername: () => import('./UsernameSearch').then(file => file.UsernameSearch),
+    ForgotUsername: () => import('./recovery/UsernameSearch').then(file => file.UsernameSearch),
     ListUsername: {
-      load: () => import('./UsernameList').then(file => file.UsernameList),
+      load: () => import('./recovery/UsernameList').then(file => file.UsernameList),
       example: { data: [{ username: 'parent', name: 'Aarav Kulkarni' }] },
     },
   },

@@ -1,4 +1,4 @@
-import { telling, type Unbooked } from '@/components/payments/payment'
+import { telling, type Unbooked } from '@/payments/payment'
 import { operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'

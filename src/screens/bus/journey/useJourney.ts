@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { useLatest } from '@/components/base/useLatest'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
+import { useLatest } from '@/platform/useLatest'
 import { Services } from '@/services'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'

@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { paise, rupees } from '@/components/blocks/money'
+import { paise, rupees } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 type Figure = string | number | null

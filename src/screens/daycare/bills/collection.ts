@@ -1,5 +1,5 @@
-import type { Amount } from '@/components/blocks/money'
 import { filled } from '@/components/blocks/useForm'
+import type { Amount } from '@/shared/money'
 import type { Choice, Id } from '@/store/records'
 
 /** A bill as the desk gets it. Its `total` may hold charges that have no field here. */

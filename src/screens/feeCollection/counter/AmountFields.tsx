@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { DateField } from '@/components/blocks/DateField'
 import { dateLimits } from '@/components/blocks/dateLimits'
 import { Facts } from '@/components/blocks/Facts'
-import { price, rupees } from '@/components/blocks/money'
 import { TextField } from '@/components/blocks/TextField'
+import { price, rupees } from '@/shared/money'
 import type { Entry, Figures } from './collection'
 
 interface Props {

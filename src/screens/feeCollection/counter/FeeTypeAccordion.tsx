@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import type { Amount } from '@/components/blocks/money'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
+import type { Amount } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 import type { Tone } from '@/shared/textKinds'

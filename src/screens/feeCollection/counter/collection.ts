@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { type Amount, paise } from '@/components/blocks/money'
+import { type Amount, paise } from '@/shared/money'
 import type { Choice, Id } from '@/store/records'
 
 /** A student's fee plan of one year. */

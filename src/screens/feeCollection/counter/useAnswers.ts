@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { isFilled } from '@/components/blocks/isFilled'
-import { type Amount, paise } from '@/components/blocks/money'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
+import { type Amount, paise } from '@/shared/money'
 import type { Id } from '@/store/records'
 import {
   type Answers,

@@ -1,9 +1,9 @@
 import type { Fact } from '@/components/blocks/Facts'
 import type { Value } from '@/components/blocks/isFilled'
 import { joinFilled } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
 import { type PageLoad, rowsOf } from '@/components/blocks/pages'
 import { type Reply, Services } from '@/services'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 import { type CollectionReportRow, linesOf } from '../student/receipts'
 

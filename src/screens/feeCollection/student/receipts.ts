@@ -1,9 +1,9 @@
 import type { Fact } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
 import { rowsOf } from '@/components/blocks/pages'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
+import type { Amount } from '@/shared/money'
 import { type Id, sameId } from '@/store/records'
 
 /** One collected payment and its receipt. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { isFilled } from '@/components/blocks/isFilled'
-import { price } from '@/components/blocks/money'
 import { RowCard } from '@/components/blocks/RowCard'
 import type { RowMarks } from '@/components/blocks/useRowMenu'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
+import { price } from '@/shared/money'
 import { Space } from '@/shared/space'
 import type { ExpenseRecord } from './expense'
 

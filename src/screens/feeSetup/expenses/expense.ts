@@ -1,4 +1,4 @@
-import type { Amount } from '@/components/blocks/money'
+import type { Amount } from '@/shared/money'
 import { type Choice, type Id, sameId } from '@/store/records'
 
 export interface ExpenseRecord {

@@ -1,6 +1,6 @@
 import { isFilled, type Value } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
 import { UnixToDate } from '@/shared/dates'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 import type { ExpenseRecord } from '../expenses/expense'
 

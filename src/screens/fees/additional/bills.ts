@@ -1,5 +1,5 @@
-import type { Amount } from '@/components/blocks/money'
-import type { Payment } from '@/components/payments/payment'
+import type { Payment } from '@/payments/payment'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 /** An additional fee or a bill that is still to be paid. */

@@ -1,8 +1,8 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
 import { rowsOf } from '@/components/blocks/pages'
 import type { Badge } from '@/components/blocks/StatusBadge'
 import { Services } from '@/services'
+import type { Amount } from '@/shared/money'
 import { type Id, sameId } from '@/store/records'
 
 /** An offer of the school that a parent accepts, rejects or pays. */

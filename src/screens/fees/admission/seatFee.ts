@@ -1,6 +1,6 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { type Amount, paise } from '@/components/blocks/money'
-import type { Confirmation, Payment } from '@/components/payments/payment'
+import type { Confirmation, Payment } from '@/payments/payment'
+import { type Amount, paise } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 /** One of the fees of which an applicant pays one to confirm the seat. */

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
-import { useLatest } from '@/components/base/useLatest'
 import {
   isBookedSince,
   isFor,
@@ -8,8 +7,9 @@ import {
   openPayments,
   type Unsettled,
   watchPayments,
-} from '@/components/payments/keptPayments'
-import { onBooked } from '@/components/payments/unsettled'
+} from '@/payments/keptPayments'
+import { onBooked } from '@/payments/unsettled'
+import { useLatest } from '@/platform/useLatest'
 import type { PreAdmissionFeeItem } from './seatFee'
 
 /**

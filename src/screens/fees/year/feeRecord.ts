@@ -1,7 +1,7 @@
-import { type Amount, paise } from '@/components/blocks/money'
 import { recordIn } from '@/components/blocks/useRecord'
-import { soon } from '@/components/payments/waiting'
+import { soon } from '@/payments/waiting'
 import { Services } from '@/services'
+import { type Amount, paise } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 export interface FeeHead {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useRecord } from '@/components/blocks/useRecord'
-import type { Gateway } from '@/components/payments/payment'
+import type { Gateway } from '@/payments/payment'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
 import { loadFeeRecord } from './feeRecord'

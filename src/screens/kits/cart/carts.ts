@@ -1,4 +1,4 @@
-import type { Fee, Payment } from '@/components/payments/payment'
+import type { Fee, Payment } from '@/payments/payment'
 import { type Reply, Services } from '@/services'
 import type { Action, RootState } from '@/store'
 import type { CartItem } from '@/store/kitCart'

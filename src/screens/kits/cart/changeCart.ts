@@ -1,4 +1,4 @@
-import { isPaid, openPayments } from '@/components/payments/keptPayments'
+import { isPaid, openPayments } from '@/payments/keptPayments'
 import { send } from '@/store'
 import { type Cart, feeOfCart } from './carts'
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { rowsOf } from '@/components/blocks/pages'
 import { useRecord } from '@/components/blocks/useRecord'
-import { isCash } from '@/components/payments/methods'
-import type { Gateway } from '@/components/payments/payment'
+import { isCash } from '@/payments/methods'
+import type { Gateway } from '@/payments/payment'
 import { senderOfAccount, useStore } from '@/store'
 import { listKitGateways } from './useCartPayment'
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { Dialog } from '@/components/base/Dialog'
 import { SheetHead } from '@/components/base/SheetHead'
-import { type Amount, price } from '@/components/blocks/money'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
+import { type Amount, price } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import { SuccessTick } from '../views/SuccessTick'
 

@@ -1,7 +1,7 @@
 import type { StaffScreen } from '@/app/routes'
-import { price } from '@/components/blocks/money'
 import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
+import { price } from '@/shared/money'
 import { schoolCart } from '../cart/carts'
 import { addTo } from '../cart/changeCart'
 import type { ShopProduct } from '../records'

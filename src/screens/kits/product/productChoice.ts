@@ -1,4 +1,4 @@
-import type { Amount } from '@/components/blocks/money'
+import type { Amount } from '@/shared/money'
 import { type Id, sameId } from '@/store/records'
 import { optionPrice, ownPrice } from '../prices'
 import { entriesOf, type ShopProduct, type SubOption, type VariantOption } from '../records'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
-import type { Amount } from '@/components/blocks/money'
 import { tell } from '@/components/blocks/notes'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
+import type { Amount } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import { countOf } from '../prices'
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
-import { covered } from '@/components/blocks/loader'
 import { banner } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
@@ -16,6 +15,7 @@ import { h, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { senderOfAccount, store } from '@/store'
+import { covered } from '@/store/loader'
 
 async function keepAndReport({ accessToken, expiresAt, refreshToken, tokenType }: GoogleTokens) {
   const send = senderOfAccount()

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { covered } from '@/components/blocks/loader'
 import { useStored } from '@/components/blocks/useRecord'
 import type { RecipientClass } from '@/components/lists/Accordion'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { covered } from '@/store/loader'
 import type { Id } from '@/store/records'
 
 export interface Question {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import type { Amount } from '@/components/blocks/money'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import { type Options, useOptions } from '@/components/blocks/useOptions'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Services } from '@/services'
+import type { Amount } from '@/shared/money'
 import { Space } from '@/shared/space'
 import type { Choice, Id } from '@/store/records'
 

@@ -1,8 +1,8 @@
 import { Glyph } from '@/components/base/Glyph'
 import { joinFilled } from '@/components/blocks/isFilled'
-import type { Amount } from '@/components/blocks/money'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { RowCard } from '@/components/blocks/RowCard'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 /** A student who has bills of additional fees. */

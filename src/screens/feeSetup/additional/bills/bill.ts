@@ -1,5 +1,5 @@
-import { type Amount, paise } from '@/components/blocks/money'
 import type { Test } from '@/components/blocks/useForm'
+import { type Amount, paise } from '@/shared/money'
 import { type Id, sameId } from '@/store/records'
 
 /** One student's bill of one additional fee. Its times are in seconds. */

@@ -1,6 +1,6 @@
-import type { Amount } from '@/components/blocks/money'
 import type { Test } from '@/components/blocks/useForm'
 import { isOn } from '@/shared/flags'
+import type { Amount } from '@/shared/money'
 import { type Id, sameId } from '@/store/records'
 
 /** A charge beside the instalments, as the school defines it. Its times are in seconds. */

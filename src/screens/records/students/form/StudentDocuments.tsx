@@ -1,8 +1,8 @@
-import { useLatest } from '@/components/base/useLatest'
 import { AttachmentField, LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import type { Attribute } from '@/components/blocks/attributes'
 import { DocumentSlots, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { RenderSelectedDocument } from '@/components/files/RenderSelectedDocument'
+import { useLatest } from '@/platform/useLatest'
 
 interface Props {
   value: RecordDocument[]

@@ -1,0 +1,14 @@
+import { NumberedRow } from './NumberedRow'
+import { TitledCard } from './TitledCard'
+
+export const showcase = {
+  title: 'Numbered entries',
+  states: {
+    'on a card with a heading': () => (
+      <TitledCard title="Enquiry sources">
+        <NumberedRow position={0} name="Website" />
+        <NumberedRow position={1} name="Friends and family" detail="12 enquiries" />
+      </TitledCard>
+    ),
+  },
+}

@@ -1,8 +1,0 @@
-import { inTime } from '@/services/inTime'
-
-export { covered } from '@/components/blocks/loader'
-
-export const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms))
-
-/** Nobody watches a loader for longer; what was sent goes on behind the screen. */
-export const soon = <Answer>(request: Promise<Answer>) => inTime(request, 15_000)
