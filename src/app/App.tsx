@@ -11,7 +11,7 @@ let started: Promise<void> | undefined
 /** The school is asked first: on a slow phone it answers while the code of the screens is still being read. */
 async function askSchool() {
   if (!store.getState().CommonCMPTReducer.Lang) return
-  const { beginLanding } = await import('./splash/landing')
+  const { beginLanding } = await import('@/session/landing')
   beginLanding()
   // Lets the question out before further code keeps the phone busy.
   await new Promise(resolve => setTimeout(resolve))

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Platform, StatusBar, StyleSheet, View } from 'react-native'
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from '@/platform/safeArea'
 import { Colors, inkOn } from '@/shared/colors'
 import { send, useStore } from '@/store'
 import { LoginRoute } from './LoginRoute'

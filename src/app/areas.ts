@@ -1,5 +1,6 @@
 import type { AnyArea } from './routes'
+import { sides } from './sides/routes'
 
 /** The areas' own tables of routes, found by their file name: a new screen touches no common list. */
 const files = require.context('../screens', true, /\/routes\.ts$/)
-export const areas = files.keys().map(key => (files(key) as { area: AnyArea }).area)
+export const areas: AnyArea[] = [sides, ...files.keys().map(key => (files(key) as { area: AnyArea }).area)]

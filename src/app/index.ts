@@ -1,4 +1,4 @@
-import { registerRootComponent } from 'expo'
+import { registerRootComponent } from '@/platform/root'
 import '@/platform/scripts'
 import { acceptInBackground } from '@/platform/push'
 import { App } from './App'

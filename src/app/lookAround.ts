@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
+import { navigationRef } from '@/session/navigator'
 import { send, store } from '@/store'
 import { saveNow } from '@/store/persistence'
 import { areas } from './areas'
-import { navigationRef } from './navigation'
 import type { Side } from './routes'
 
 export interface OpenRoute {

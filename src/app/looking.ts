@@ -2,9 +2,9 @@ import { CommonActions } from '@react-navigation/native'
 import * as storage from '@/platform/storage'
 import { signIn } from '@/screens/welcome/signIn/signIn'
 import { setToken } from '@/services'
+import { navigationRef } from '@/session/navigator'
 import { send } from '@/store'
 import { lookAround, routes } from './lookAround'
-import { navigationRef } from './navigation'
 import { watchSchool } from './watchSchool'
 
 /**

@@ -1,39 +1,14 @@
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import * as analytics from '@/platform/analytics'
+import { getCurrentRoute, navigationRef } from '@/session/navigator'
 import { send } from '@/store'
-import type { RootReach } from './routes'
-
-export const navigationRef = createNavigationContainerRef<RootReach>()
-
-/** The focused route, however deep it lies in nested stacks and tabs. */
-export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined)
 
 export const AppAnalyticsObject = {
   /** Counts a visit of a screen; its parameters stay on the phone. */
   hitlogEvent(screen_name: string, _params: unknown, screen_class: string) {
     analytics.screenView({ screen_name, screen_class })
   },
-}
-
-/** The navigation object of the signed-in side, from when it first appears. */
-let navigator: object = {}
-const throughRoot = {
-  navigate: (route: string, parameters?: object) =>
-    navigationRef.dispatch(CommonActions.navigate(route, parameters)),
-}
-
-/**
- * What opens a screen of the side that stands now, which may be a later one than registered. While the start screen
- * shows there is none.
- */
-export function registeredNavigator() {
-  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
-  const stands = routes.some(({ name, state }) => (name === 'Parent' || name === 'Admin') && state)
-  return stands && 'navigate' in navigator ? throughRoot : {}
-}
-export async function setNavigatior(next: object) {
-  navigator = next
 }
 
 function followRoute() {

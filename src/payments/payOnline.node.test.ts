@@ -5,7 +5,7 @@ import type { Payment } from './payment'
 
 type Payments = typeof import('./payOnline') & typeof import('./unsettled')
 type Button = { text: string; onPress?: () => void }
-type Checkout = () => Promise<{ result: string; payment_response: object }>
+type Checkout = () => Promise<{ result: string; payment_response: Record<string, unknown> }>
 type User = { user_id: number; student_id: number; authentication_key: string }
 
 const ends: Record<string, Checkout> = {
@@ -53,7 +53,6 @@ function startApp(): Payments {
   jest.resetModules()
   jest.doMock('@/platform/hosts', () => ({ hosts: { main: root, node: root } }))
   jest.doMock('@/platform/dialogs', () => ({ alert }))
-  jest.doMock('@/platform/checkouts', () => ({ openEasebuzz: () => checkout() }))
   jest.doMock('@/platform/storage', () => ({
     get: async (key: string) => phone.get(key) ?? null,
     set: async (key: string, text: string) => run === runs && phone.set(key, text),
@@ -97,7 +96,8 @@ async function pay(app: Payments, more?: Partial<Payment>) {
     name: 'Installment',
     confirm: 'processFeePayment',
   } as const
-  return (await app.payOnline({ ...payment, ...more }, { gateway, hide: [], method: 'upi' })).end
+  const checkouts = { openEasebuzz: () => checkout(), openRazorpay: jest.fn() }
+  return (await app.payOnline({ ...payment, ...more }, { gateway, hide: [], method: 'upi' }, checkouts)).end
 }
 
 const fault = (on: string, as?: string, more?: object) =>

@@ -1,4 +1,4 @@
-import { openEasebuzz, openRazorpay } from '@/platform/checkouts'
+import type { EasebuzzAnswer, EasebuzzOrder, RazorpayAnswer, RazorpayOrder } from '@/platform/payments'
 import { isDevelopmentBuild } from '@/sdk/config'
 import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
@@ -9,6 +9,14 @@ import { forget, isBookedSince, note, openPayments, type Unsettled } from './kep
 import { type Choice, type Fee, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
 import { covered, pause, soon } from './waiting'
+
+/** Where the payer hands over the money. They draw, so the run gets them from whoever starts it. */
+export interface Checkouts {
+  /** Answers how the payment ended; rejects when the checkout can't run. */
+  openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer>
+  /** Answers a payment that was made; rejects when the payer turned back, the payment failed or nothing opened. */
+  openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer>
+}
 
 export interface Failure {
   isCancelled: boolean
@@ -70,7 +78,7 @@ const refused = (message: string): Outcome => ({ end: 'refused', message })
 const otherAccount = refused('Another account is in use now. Open the fee again to pay it.')
 
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
-export async function payOnline(payment: Payment, choice: Choice): Promise<Outcome> {
+export async function payOnline(payment: Payment, choice: Choice, checkouts: Checkouts): Promise<Outcome> {
   const { userId, userData } = store.getState().UserReducer
   const { amount, name, confirm, whenBooked } = payment
   const fee = feeOf(payment)
@@ -107,7 +115,9 @@ export async function payOnline(payment: Payment, choice: Choice): Promise<Outco
   await startRun(kept)
   try {
     await pause(500)
-    const ended = await (isRazorpay ? razorpay(order, choice, userData) : easebuzz(order, choice))
+    const ended = await (isRazorpay
+      ? razorpay(checkouts, order, choice, userData)
+      : easebuzz(checkouts, order, choice))
     if (!ended.reference) return await fail(payment, kept, order_id, ended, userData)
 
     const report = { razorpay_payment_id: ended.reference, order_id, ...particulars }
@@ -166,7 +176,11 @@ const brokeOff = (reason: unknown) => ({
   isUnknown: !(reason as { isUnopened?: boolean }).isUnopened,
 })
 
-async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended> {
+async function easebuzz(
+  { openEasebuzz }: Checkouts,
+  { order_id }: Order,
+  { gateway }: Choice,
+): Promise<Ended> {
   const id = gateway.payment_gateway_id
   try {
     const { result, payment_response } = await openEasebuzz({
@@ -183,6 +197,7 @@ async function easebuzz({ order_id }: Order, { gateway }: Choice): Promise<Ended
 }
 
 async function razorpay(
+  { openRazorpay }: Checkouts,
   { order_id }: Order,
   { gateway, method, hide }: Choice,
   user: UserRecord,

@@ -1,15 +1,14 @@
 import { reloadAppAsync } from 'expo'
 import { Linking } from 'react-native'
-import { toast } from './overlays'
-import { coverApp, uncoverApp } from './SplashCover'
+import { cover, toast } from './overlays'
 import { hideStartPicture } from './startPicture'
 import { isAppAddress, isSafeLink, isWebAddress } from './webAddress'
 
 export function hideSplash(): void {
   hideStartPicture()
-  uncoverApp()
+  cover(false)
 }
-export const showSplash = (): void => coverApp()
+export const showSplash = (): void => cover(true)
 
 /** Starts the app anew, with the newest code that has been downloaded. */
 export async function restart(): Promise<void> {

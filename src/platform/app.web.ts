@@ -1,9 +1,8 @@
-import { alert, toast } from './overlays'
-import { coverApp, uncoverApp } from './SplashCover'
+import { alert, cover, toast } from './overlays'
 import { isSafeLink, isWebAddress } from './webAddress'
 
-export const hideSplash = () => uncoverApp()
-export const showSplash = () => coverApp()
+export const hideSplash = () => cover(false)
+export const showSplash = () => cover(true)
 export const restart = async () => location.reload()
 
 export const openSettings = async () =>

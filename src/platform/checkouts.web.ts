@@ -9,8 +9,6 @@ import {
   scripts,
 } from './payments'
 
-export type { EasebuzzAnswer, EasebuzzOrder, RazorpayAnswer, RazorpayOrder }
-
 interface Gateways {
   EasebuzzCheckout: new (key: string, mode: string) => { initiatePayment(options: object): void }
   Razorpay: new (options: object) => { open(): void }
@@ -27,8 +25,7 @@ const load = (address: string) =>
     document.head.append(script)
   })
 
-export async function openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer> {
-  if (process.env.EXPO_PUBLIC_SAMPLE === '1') return (await import('./SampleCheckout')).payEasebuzz(order)
+export async function easebuzzScript(order: EasebuzzOrder): Promise<EasebuzzAnswer> {
   const { access_key, api_key } = order
   if (!api_key) throw cannotOpen()
   await load(scripts.easebuzz)
@@ -40,8 +37,7 @@ export async function openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer
   )
 }
 
-export async function openRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer> {
-  if (process.env.EXPO_PUBLIC_SAMPLE === '1') return (await import('./SampleCheckout')).payRazorpay(order)
+export async function runRazorpay(order: RazorpayOrder): Promise<RazorpayAnswer> {
   await load(scripts.razorpay)
   return new Promise((resolve, reject) =>
     new gateways.Razorpay({

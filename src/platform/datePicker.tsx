@@ -1,7 +1,5 @@
 import NativePicker from '@react-native-community/datetimepicker'
-import { type ReactNode, useState } from 'react'
-import { Colors } from '@/shared/colors'
-import { DateSheet } from './DateSheet'
+import { type ComponentType, type ReactNode, useState } from 'react'
 
 export interface DatePickerProps {
   mode: 'date' | 'time' | 'datetime'
@@ -14,6 +12,18 @@ export interface DatePickerProps {
   onClose: () => void
 }
 
+export interface SheetProps {
+  onDone: () => void
+  onClose: () => void
+  children: ReactNode
+}
+
+/** What the app lends to a picker that is no dialog of its own. */
+export interface Setting {
+  Sheet: ComponentType<SheetProps>
+  look: { accent: string; ink: string; border: string; font: string }
+}
+
 /** The phone's own calendar or wheels on a sheet. */
 export function DatePicker({
   mode,
@@ -22,10 +32,12 @@ export function DatePicker({
   maximumDate,
   onChange,
   onClose,
-}: DatePickerProps): ReactNode {
+  Sheet,
+  look,
+}: DatePickerProps & Setting): ReactNode {
   const [picked, setPicked] = useState<Date>()
   return (
-    <DateSheet
+    <Sheet
       // The calendar says nothing of a tap on the day that it already shows.
       onDone={() => (mode !== 'date' || !picked) && onChange(picked ?? value)}
       onClose={onClose}
@@ -36,13 +48,13 @@ export function DatePicker({
         value={picked ?? value}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
-        accentColor={Colors.themeColor}
+        accentColor={look.accent}
         themeVariant="light"
         onValueChange={(_event, date) => {
           setPicked(date)
           if (mode === 'date') onChange(date)
         }}
       />
-    </DateSheet>
+    </Sheet>
   )
 }

@@ -1,10 +1,7 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { DateSheet } from './DateSheet'
 import { between, withTimeOf } from './dateParts'
-import type { DatePickerProps } from './datePicker'
+import type { DatePickerProps, Setting } from './datePicker'
 
 export type { DatePickerProps }
 
@@ -15,7 +12,16 @@ const kinds = {
 }
 
 /** The browser's own field for dates, on a sheet. */
-export function DatePicker({ mode, value, minimumDate, maximumDate, onChange, onClose }: DatePickerProps) {
+export function DatePicker({
+  mode,
+  value,
+  minimumDate,
+  maximumDate,
+  onChange,
+  onClose,
+  Sheet,
+  look,
+}: DatePickerProps & Setting) {
   const { type, label, format } = kinds[mode]
   const [text, setText] = useState(() => dayjs(value).format(format))
   const textOf = (date?: Date) => date && dayjs(date).format(format)
@@ -26,7 +32,7 @@ export function DatePicker({ mode, value, minimumDate, maximumDate, onChange, on
     onChange(between(mode === 'date' ? withTimeOf(picked, value) : picked, minimumDate, maximumDate))
   }
   return (
-    <DateSheet onDone={report} onClose={onClose}>
+    <Sheet onDone={report} onClose={onClose}>
       <input
         aria-label={label}
         type={type}
@@ -40,14 +46,14 @@ export function DatePicker({ mode, value, minimumDate, maximumDate, onChange, on
           width: '100%',
           height: 56,
           padding: '0 16px',
-          border: `1px solid ${Colors.BorderColorFirst}`,
+          border: `1px solid ${look.border}`,
           borderRadius: 12,
-          color: Colors.blackColor,
-          accentColor: Colors.themeColor,
-          fontFamily: Fonts.Medium,
+          color: look.ink,
+          accentColor: look.accent,
+          fontFamily: look.font,
           fontSize: 18,
         }}
       />
-    </DateSheet>
+    </Sheet>
   )
 }

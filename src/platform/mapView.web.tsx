@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { frame } from '@/shared/frame'
+import { Dimensions, StyleSheet, View } from 'react-native'
 import { type MapMarker, type MapProps, type Margins, type Position, type Region, useGlide } from './mapParts'
 import { useLatest } from './useLatest'
 
@@ -34,7 +33,7 @@ function regionAround(
 /** The browser build has no streets: it draws the markers on a grid, each where its position puts it. */
 export function MapView({ initialRegion, markers = [], onReady, style, ref }: MapProps) {
   const [region, setRegion] = useState(initialRegion)
-  const [size, setSize] = useState<Size>(frame)
+  const [size, setSize] = useState<Size>(Dimensions.get('window'))
   const latest = useLatest({ onReady, size })
   useImperativeHandle(
     ref,

@@ -22,7 +22,7 @@ interface Page {
   content: ReactNode
 }
 
-let shown = { alerts: [] as Alert[], toasts: [] as Toast[], pages: [] as Page[] }
+let shown = { alerts: [] as Alert[], toasts: [] as Toast[], pages: [] as Page[], isCovered: false }
 let lastId = 0
 const listeners = new Set<() => void>()
 
@@ -63,6 +63,11 @@ export function toast(text: string, ms: number): void {
 }
 
 export const endToast = (toast: Toast) => change({ toasts: shown.toasts.filter(each => each !== toast) })
+
+/** Puts the start picture over the app, or takes it away. */
+export function cover(isCovered: boolean) {
+  if (isCovered !== shown.isCovered) change({ isCovered })
+}
 
 /** Draws something over the whole app that belongs to no screen; the answer takes it away again. */
 export function present(content: ReactNode): () => void {

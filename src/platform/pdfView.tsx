@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import Pdf from 'react-native-pdf'
 import { openUrl } from './app'
 
@@ -7,6 +7,8 @@ export interface PdfViewProps {
   onLoad?: () => void
   /** With the viewer's own words, if it has any. */
   onError?: (message?: string) => void
+  /** Stands in for the pages in a browser that has no viewer. */
+  Elsewhere: ComponentType<{ onOpen: () => void }>
 }
 
 /** The pages of a PDF, one at a time. */

@@ -1,9 +1,4 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { SubmitButton } from '@/components/buttons/SubmitButton'
-import { Text } from '@/components/Text'
-import { textH, w } from '@/shared/frame'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { PdfViewProps } from './pdfView'
 import { useLatest } from './useLatest'
 import { webAddress } from './webAddress'
@@ -11,7 +6,7 @@ import { webAddress } from './webAddress'
 export type { PdfViewProps }
 
 /** The browser's own viewer. */
-export function PdfView({ uri, ...reports }: PdfViewProps) {
+export function PdfView({ uri, Elsewhere, ...reports }: PdfViewProps) {
   const latest = useLatest(reports)
   const [address, setAddress] = useState<string>()
   useEffect(() => {
@@ -37,7 +32,7 @@ export function PdfView({ uri, ...reports }: PdfViewProps) {
     if (address && !isShown) latest.current.onLoad?.()
   }, [address, latest])
   if (!address) return null
-  if (!isShown) return <Elsewhere address={address} />
+  if (!isShown) return <Elsewhere onOpen={() => window.open(address, '_blank')} />
   return (
     <iframe
       title="Document"
@@ -48,16 +43,3 @@ export function PdfView({ uri, ...reports }: PdfViewProps) {
     />
   )
 }
-
-const Elsewhere = ({ address }: { address: string }) => (
-  <View style={styles.page}>
-    <AppSvgIcon name="template" customsize size={textH(8)} fill="grey" />
-    <Text style={styles.text}>This browser opens documents outside of the page.</Text>
-    <SubmitButton title="Open document" minWidth={w(50)} onPr={() => window.open(address, '_blank')} />
-  </View>
-)
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  text: { fontSize: textH(1.8), textAlign: 'center' },
-})

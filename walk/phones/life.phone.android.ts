@@ -50,7 +50,7 @@ test('the back button closes the sign-in, not the PDF under it', async () => {
   await phone.start()
   await phone.enter('admin')
   await phone.open({ side: 'staff', name: 'PDFViewer', example: { uri: '/files/receipt/1.pdf' } })
-  require('@/app/navigation').navigationRef.navigate('LoginScreen', { isBack: true })
+  require('@/session/navigator').navigationRef.navigate('LoginScreen', { isBack: true })
   await phone.rest()
   expect(phone.route()).toBe('LoginScreen')
 

@@ -73,7 +73,7 @@ async function rest(isThere = () => true) {
   for (const fault of modalsSideBySide(drawn())) findings.add(fault)
 }
 
-const navigation = () => require('@/app/navigation') as typeof import('@/app/navigation')
+const navigation = () => require('@/session/navigator') as typeof import('@/session/navigator')
 const route = () => navigation().getCurrentRoute()?.name
 
 function turn(state: 'active' | 'background') {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AlertWindow } from '@/components/base/topLayer'
 import { Text } from '@/components/Text'
-import { AlertWindow } from '@/platform/topLayer'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 

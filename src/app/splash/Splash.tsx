@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
+import { findLanding, type Landing } from '@/session/landing'
 import type { RootScreen } from '../routes'
 import { fetchLanding } from '../screens'
-import { findLanding, type Landing } from './landing'
 import { probableRoute, routesOf } from './opening'
 import { SplashView } from './SplashView'
 

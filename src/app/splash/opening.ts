@@ -1,8 +1,8 @@
 import { inTime } from '@/services/inTime'
+import { findLanding, firstSearch, type Landing } from '@/session/landing'
 import { store } from '@/store'
 import { getRootNavigator } from '@/store/user'
 import { fetchLanding } from '../screens'
-import { findLanding, firstSearch, type Landing } from './landing'
 
 /** The screens that a landing opens, the last of them in front. */
 export function routesOf({ route: name, isBare }: Landing, params?: object) {

@@ -1,8 +1,8 @@
 import * as device from '@/platform/device'
 import * as network from '@/platform/network'
+import { setNavigatior } from '@/session/navigator'
 import { send } from '@/store'
 import { removeDataFromStorage, StorageKeys, setDataInStorage } from '@/store/storageKeys'
-import { setNavigatior } from '../navigation'
 import { oldTokenGone } from './cleanup'
 
 const tellConnection = (connected: boolean | null) =>
@@ -16,7 +16,7 @@ const steps = [
   () => network.onChange(tellConnection),
   async () => send({ type: 'SET_SYSTEM_VERSION', version: await device.systemVersion() }),
   async () => {
-    const { getFCMToken } = await import('../notifications/push')
+    const { getFCMToken } = await import('@/session/notifications/push')
     await oldTokenGone
     await getFCMToken(token => setDataInStorage(StorageKeys.PUSH_TOKEN, token))
   },
@@ -40,7 +40,9 @@ export function goOnStarting() {
   if (isFirstWindow) for (const step of steps) attempt<unknown>(step)
   isFirstWindow = false
   // A tap needs screens to open: one that comes between two windows is found by the next.
-  const listening = attempt(async () => (await import('../notifications/listen')).listenForNotifications())
+  const listening = attempt(async () =>
+    (await import('@/session/notifications/listen')).listenForNotifications(),
+  )
   return () => {
     setNavigatior({})
     listening.then(stop => stop?.())

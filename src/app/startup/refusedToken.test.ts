@@ -1,7 +1,7 @@
 import { alert } from '@/platform/dialogs'
 import { getToken, Services, setToken } from '@/services'
+import { navigationRef } from '@/session/navigator'
 import { send } from '@/store'
-import { navigationRef } from '../navigation'
 import { followRefusedTokens } from './refusedToken'
 
 jest.mock('@/platform/brand', () => ({ brand: jest.requireActual('../../../brands/sample.json') }))

@@ -1,8 +1,8 @@
 import { alert } from '@/platform/dialogs'
 import { getToken, onTokenRefused } from '@/services'
+import { isSignInOver, renewGuest } from '@/session/landing'
+import { getCurrentRoute, navigationRef } from '@/session/navigator'
 import { store } from '@/store'
-import { getCurrentRoute, navigationRef } from '../navigation'
-import { isSignInOver, renewGuest } from '../splash/landing'
 
 /** Nobody stays on a screen whose calls are all refused because the sign-in has ended. */
 export const followRefusedTokens = () => onTokenRefused(lookAfterSignIn)

@@ -23,7 +23,7 @@ jest.mock('@/platform/device', () => ({
     throw new Error('The version is unknown.')
   },
 }))
-jest.mock('../notifications/listen', () => ({ listenForNotifications: async () => {} }))
+jest.mock('@/session/notifications/listen', () => ({ listenForNotifications: async () => {} }))
 jest.mock('./updates', () => ({ followUpdates: async () => {} }))
 
 const phone = storage as unknown as MemoryStorage

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Text } from '@/components/Text'
+import { LinearGradient } from '@/platform/gradient'
 import { h, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext } from '@/platform/safeArea'
 import { WindowTop } from '@/platform/windows'
 import { frame } from '@/shared/frame'
 import { useWindowInsets } from './useInsets'

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { type EdgeInsets, SafeAreaInsetsContext } from '@/platform/safeArea'
 
 export const noInsets: EdgeInsets = { top: 0, bottom: 0, left: 0, right: 0 }
 

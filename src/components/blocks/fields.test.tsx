@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, useState } from 'react'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import type { DatePickerProps } from '@/platform/datePicker'
-import { DialogHost } from '@/platform/dialogs'
 import * as files from '@/platform/files'
 import type { Option } from '../base/options'
 import { Text } from '../Text'

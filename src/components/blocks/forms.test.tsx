@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import type { Reply } from '@/services'
 import { money, paise, rupees } from '@/shared/money'
 import { store } from '@/store'

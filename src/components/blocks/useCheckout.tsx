@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react'
+import * as checkouts from '@/components/payments/checkouts'
 import { chooseMethod } from '@/components/payments/chooseMethod'
 import { byCash, isCash } from '@/payments/methods'
 import { type Choice, feeOf, type Gateway, type Payment } from '@/payments/payment'
@@ -108,7 +109,7 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
     return
   }
 
-  const outcome = await payOnline(payment, choice)
+  const outcome = await payOnline(payment, choice, checkouts)
   if (outcome.end === 'unsettled') return
   // The loader has to be gone before anything is said.
   await pause(outcome.end === 'paid' ? 800 : 500)

@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
-import { DatePicker } from '@/platform/datePicker'
 import { Colors } from '@/shared/colors'
 import { dateToUnix } from '@/shared/dates'
+import { DatePicker } from './DatePicker'
 
 type Mode = 'date' | 'time' | 'datetime'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { between } from '@/platform/dateParts'
-import { DatePicker } from '@/platform/datePicker'
+import { DatePicker } from './DatePicker'
 
 interface Props {
   mode?: 'date' | 'time' | 'datetime'

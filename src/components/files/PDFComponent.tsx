@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useBack } from '@/components/base/useBack'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
+import { Image } from '@/platform/image'
 import { PdfView } from '@/platform/pdfView'
 import { Colors, inkOf } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
@@ -37,6 +37,7 @@ export function PDFComponent({ uri, filename, type, close }: Props) {
             <PdfView
               key={attempt}
               uri={address ?? ''}
+              Elsewhere={Elsewhere}
               onLoad={document.loaded}
               onError={reason =>
                 document.failed(reason ? `PDF Error: ${reason}` : 'Failed to load PDF document')
@@ -73,6 +74,16 @@ export function PDFComponent({ uri, filename, type, close }: Props) {
     </View>
   )
 }
+
+const Elsewhere = ({ onOpen }: { onOpen: () => void }) => (
+  <View style={styles.cover}>
+    <AppSvgIcon name="template" customsize size={h(8)} fill={Colors.TextColorFirst} />
+    <Text kind="body" align="center">
+      This browser opens documents outside of the page.
+    </Text>
+    <SubmitButton title="Open document" minWidth={w(50)} onPr={onOpen} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: Colors.backColor },

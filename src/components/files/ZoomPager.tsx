@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { Gallery, ResumableZoom } from 'react-native-zoom-toolkit'
 import { AppImage } from '@/components/lists/AppImage'
+import { Gallery, GestureHandlerRootView, ResumableZoom } from '@/platform/zoom'
 
 interface Props {
   urls: string[]

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { FileUploadComponent } from './FileUploadComponent'
 import { SelectedImageModal } from './SelectedImageModal'
 

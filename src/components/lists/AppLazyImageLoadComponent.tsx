@@ -1,6 +1,6 @@
-import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type ImageProps } from '@/platform/image'
 import { MyImages } from '@/shared/images'
 
 export interface PictureProps {

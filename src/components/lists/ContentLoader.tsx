@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type DimensionValue, StyleSheet, View } from 'react-native'
 import { useNativeDriver } from '@/components/base/motion'
+import { LinearGradient } from '@/platform/gradient'
 import { h, moderateScale, w } from '@/shared/frame'
 import { Space } from '@/shared/space'
 

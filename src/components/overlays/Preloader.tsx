@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
 import { useNativeDriver } from '@/components/base/motion'
-import { AlertWindow } from '@/platform/topLayer'
+import { AlertWindow } from '@/components/base/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { w } from '@/shared/frame'
 

@@ -10,6 +10,7 @@ import { Scanner } from '@/platform/camera'
 import { alert } from '@/platform/dialogs'
 import { request } from '@/platform/permissions'
 import { h } from '@/shared/frame'
+import { TypedCode } from './TypedCode'
 
 interface Props {
   visible?: boolean
@@ -45,7 +46,7 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
           <Glyph name="close" size={h(3)} color="white" />
         </Press>
         <View style={styles.view}>
-          {isAllowed && <Scanner onCode={ScanSuccess} />}
+          {isAllowed && <Scanner onCode={ScanSuccess} Typing={TypedCode} />}
           <View style={styles.aim} pointerEvents="none" />
         </View>
       </View>

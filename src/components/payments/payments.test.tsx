@@ -1,17 +1,17 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { useCheckout } from '@/components/blocks/useCheckout'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { choiceOf } from '@/payments/methods'
 import { confirmations, type Gateway, type Payment } from '@/payments/payment'
-import * as checkouts from '@/platform/checkouts'
-import { DialogHost } from '@/platform/dialogs'
 import { type Reply, Services, setToken } from '@/services'
 import { send, store } from '@/store'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
+import * as checkouts from './checkouts'
 import { PayPopup } from './PayPopup'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
-jest.mock('@/platform/checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
+jest.mock('./checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
 
 const { openEasebuzz, openRazorpay } = jest.mocked(checkouts)
 const reply = (data: unknown, more?: object) => ({ status: 'success', data, ...more }) as Reply<never>

@@ -1,5 +1,5 @@
 import { pass, press } from '@test/app'
-import * as checkouts from '@/platform/checkouts'
+import * as checkouts from '@/components/payments/checkouts'
 
 /** Lets the gateway's checkout end with this result, and gives its calls. */
 export const checkoutEnds = (result = 'payment_successfull') =>

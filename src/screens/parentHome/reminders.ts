@@ -1,7 +1,7 @@
-import { manner } from '@/app/notifications/local'
 import * as device from '@/platform/device'
 import * as localNotifications from '@/platform/localNotifications'
 import { failureText, Services } from '@/services'
+import { manner } from '@/session/notifications/local'
 import { dateToUnix, getPrevious10DaysTimestamps, mergeDateAndTime, UnixToDate } from '@/shared/dates'
 import { store } from '@/store'
 import { type Id, sameId } from '@/store/records'

@@ -4,16 +4,11 @@ import type { DiaryEntry } from './feed/ViewDiary'
 declare module '@/app/routes' {
   interface Areas {
     parentHome: {
-      root: {
-        Parent: Arrival | undefined
-        ChangePass: undefined
-      }
       parent: {
         Dashboard: undefined
         Feeds: undefined
         InstaAlertX: NotificationParameters | undefined
         ViewDiary: { data: DiaryEntry }
-        ChangePass: undefined
       }
       parentTabs: {
         Home: Arrival | undefined
@@ -25,13 +20,7 @@ declare module '@/app/routes' {
   }
 }
 
-const changePassword = () => import('@/screens/welcome/recovery/ChangePass').then(file => file.ChangePass)
-
 export const area: Area<'parentHome'> = {
-  root: {
-    Parent: () => import('./ParentRoute').then(file => file.ParentRoute),
-    ChangePass: changePassword,
-  },
   parent: {
     Dashboard: () => import('./dashboard/DashboardPage').then(file => file.DashboardPage),
     Feeds: () => import('./feed/Feeds').then(file => file.FeedsPage),
@@ -47,7 +36,6 @@ export const area: Area<'parentHome'> = {
       },
     },
     InstaAlertX: () => import('./alerts/InstaAlertX').then(file => file.InstaAlertX),
-    ChangePass: changePassword,
   },
   parentTabs: {
     Home: () => import('./Home').then(file => file.Home),

@@ -4,9 +4,6 @@ import type { Profile } from '@/components/account/ProfileTab'
 declare module '@/app/routes' {
   interface Areas {
     staffHome: {
-      root: {
-        Admin: Arrival | undefined
-      }
       staff: {
         MyAttendance: undefined
         LeaveForm: undefined
@@ -27,9 +24,6 @@ declare module '@/app/routes' {
 }
 
 export const area: Area<'staffHome'> = {
-  root: {
-    Admin: () => import('./AdminRoute').then(file => file.AdminRoute),
-  },
   staff: {
     MyAttendance: () => import('./selfService/MyAttendance').then(file => file.MyAttendance),
     LeaveForm: () => import('./selfService/Leave').then(file => file.Leave),

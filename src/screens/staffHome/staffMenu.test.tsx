@@ -2,34 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
-jest.mock('@/app/AreaTabs', () => {
-  const { Text } = jest.requireActual('react-native')
-  return {
-    AreaTabs: ({ tabs, first }: { tabs: { name: string }[]; first: string }) => (
-      <Text>{`${tabs.map(({ name }) => name).join(' ')}, ${first} first`}</Text>
-    ),
-  }
-})
 
 import { type Reply, Services } from '@/services'
 import { send } from '@/store'
 import type { UserRecord } from '@/store/records'
-import { BottomTab } from './BottomTab'
 import { Search } from './Search'
 
 const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
 const signIn = (userData: UserRecord) =>
   send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 1, isloggedIn: true, userData } })
-
-test.each([
-  ['lv_staff', 'Chat NewTab Search Profile, Search first'],
-  ['lv_franchisee', 'Home Chat NewTab Search Profile, Home first'],
-  [undefined, 'Home Chat NewTab Search Profile, Home first'],
-] as const)('%s starts with %s', (userType, tabs) => {
-  signIn({ user_id: 1, userType })
-  render(createElement(BottomTab, { route: {} } as never))
-  expect(screen.getByText(tabs)).toBeOnTheScreen()
-})
 
 test.each([
   ['nothing but the own attendance without readable rights', { rights: 'null' }, ['My Attendance']],

@@ -16,6 +16,7 @@ declare module '@/app/routes' {
     welcome: {
       root: {
         TellMe: undefined
+        ChangePass: undefined
         FindCenter: undefined
         ResetPass: RecoveryRecord
         ListUsername: { data: FoundAccount[] } | undefined
@@ -37,6 +38,7 @@ declare module '@/app/routes' {
         SearchCenter: { AppData: SchoolRecord }
       }
       parent: {
+        ChangePass: undefined
         PrivacyPolicy: undefined
       }
       staff: {
@@ -50,8 +52,11 @@ const recovery = { username: 'parent', phone: '9822011223', franchiser_id: 1, ty
 
 const privacyPolicy = () => import('./visitor/PrivacyPolicy').then(file => file.PrivacyPolicy)
 
+const changePassword = () => import('./recovery/ChangePass').then(file => file.ChangePass)
+
 export const area: Area<'welcome'> = {
   root: {
+    ChangePass: changePassword,
     GuestLogin: () => import('./visitor/GuestLogin').then(file => file.GuestLogin),
     DomainAuth: () => import('./signIn/DomainAuth').then(file => file.DomainAuth),
     OptionsForgot: () => import('./recovery/RecoveryOptions').then(file => file.RecoveryOptions),
@@ -95,6 +100,9 @@ export const area: Area<'welcome'> = {
       example: { data: [{ username: 'parent', name: 'Aarav Kulkarni' }] },
     },
   },
-  parent: { PrivacyPolicy: privacyPolicy },
+  parent: {
+    ChangePass: changePassword,
+    PrivacyPolicy: privacyPolicy,
+  },
   staff: { PrivacyPolicy: privacyPolicy },
 }

@@ -1,8 +1,8 @@
 import { pass, press, screen } from '@test/app'
 import { render } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
+import { SafeAreaInsetsContext } from '@/platform/safeArea'
 import { DaycareStudentSelectionModal } from './DaycareStudentSelectionModal'
 import { StudentSelectionModal } from './StudentSelectionModal'
 

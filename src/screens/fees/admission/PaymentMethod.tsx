@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
+import * as checkouts from '@/components/payments/checkouts'
 import { Gatewaylist } from '@/components/payments/Gatewaylist'
 import { isCash } from '@/payments/methods'
 import type { Choice } from '@/payments/payment'
@@ -24,7 +25,7 @@ export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod
   async function pay(choice: Choice) {
     const payment = paymentOf(feeDetails)
     if (!payment) return showFailed()
-    const outcome = await payOnline(payment, choice)
+    const outcome = await payOnline(payment, choice, checkouts)
     // The loader has to be gone before anything is said.
     await pause(500)
     if (!isPayerInUse()) return outcome.end === 'paid' && sayRecorded(payment)

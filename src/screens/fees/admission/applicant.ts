@@ -1,6 +1,6 @@
 import type { ParentScreen } from '@/app/routes'
-import { freshAccount } from '@/app/splash/landing'
 import { restart, showSplash } from '@/platform/app'
+import { freshAccount } from '@/session/landing'
 import { dial } from '@/shared/dial'
 import { store } from '@/store'
 import { sameId, type UserRecord } from '@/store/records'

@@ -1,6 +1,6 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
 import { fireEvent } from '@testing-library/react-native'
-import * as checkouts from '@/platform/checkouts'
+import * as checkouts from '@/components/payments/checkouts'
 
 const shows = (text: string | RegExp) => expect(screen.getAllByText(text)[0]).toBeOnTheScreen()
 const empty = /^Your cart is empty/

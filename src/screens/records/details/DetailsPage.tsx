@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/PagedList'
 import type { RecordState } from '@/components/blocks/useRecord'
 import { BottomLoader } from '@/components/lists/BottomLoader'
+import { useSafeAreaInsets } from '@/platform/safeArea'
 import { Space } from '@/shared/space'
 
 interface Props<Data> {

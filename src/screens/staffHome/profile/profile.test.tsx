@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { Services } from '@/services'
 import { accessibleModules } from '../accessibleModules'
 import { AdminEditProfile } from './AdminEditProfile'

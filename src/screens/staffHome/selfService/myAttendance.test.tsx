@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { type Reply, Services } from '@/services'
 import { send } from '@/store'
 import { MyAttendance } from './MyAttendance'

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { HeaderSecond } from '@/components/headers/HeaderSecond'
 import { Text } from '@/components/Text'
+import { Image } from '@/platform/image'
 import { Colors, pSBC } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Space } from '@/shared/space'

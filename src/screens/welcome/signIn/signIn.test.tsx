@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { getToken, type Reply, Services, setToken } from '@/services'
 import { send, store } from '@/store'
 import { DomainAuth } from './DomainAuth'

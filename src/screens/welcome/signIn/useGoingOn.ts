@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { RootScreen } from '@/app/routes'
-import { findLanding } from '@/app/splash/landing'
 import { getToken } from '@/services'
+import { findLanding } from '@/session/landing'
 import { store } from '@/store'
 import { sameId } from '@/store/records'
 

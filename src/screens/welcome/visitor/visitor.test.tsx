@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
-import { DialogHost } from '@/platform/dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
 import { type Reply, Services } from '@/services'
 import { send } from '@/store'
 import { AddEnquiry } from '../enquiry/AddEnquiry'

@@ -1,18 +1,13 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { SheetPanel } from '@/components/base/SheetPanel'
-import { DialogButton } from './DialogButton'
-import { useEnter } from './useEnter'
-
-interface Props {
-  onDone: () => void
-  onClose: () => void
-  children: ReactNode
-}
+import { DialogButton } from '@/components/dialogs/DialogButton'
+import type { SheetProps } from '@/platform/datePicker'
+import { useEnter } from '@/platform/useEnter'
 
 /** The sheet that holds a date picker, with a way out and a way on. */
-export function DateSheet({ onDone, onClose, children }: Props) {
+export function DateSheet({ onDone, onClose, children }: SheetProps) {
   const [open, setOpen] = useState(true)
   const close = () => setOpen(false)
   const finish = () => {

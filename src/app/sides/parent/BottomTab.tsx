@@ -1,5 +1,5 @@
-import { AreaTabs } from '@/app/AreaTabs'
-import type { ParentScreen } from '@/app/routes'
+import { AreaTabs } from '../../AreaTabs'
+import type { ParentScreen } from '../../routes'
 
 /** What a parent or student has at hand everywhere. */
 export const BottomTab = ({ route: { params } }: ParentScreen<'main'>) => (

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { SheetPanel } from '@/components/base/SheetPanel'
+import { DialogButton } from '@/components/dialogs/DialogButton'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { brand } from './brand'
-import { DialogButton } from './DialogButton'
-import { present } from './overlays'
+import { brand } from '@/platform/brand'
+import { present } from '@/platform/overlays'
 import {
   cancelled,
   cannotOpen,
@@ -15,7 +13,9 @@ import {
   easebuzzAnswer,
   type RazorpayAnswer,
   type RazorpayOrder,
-} from './payments'
+} from '@/platform/payments'
+import { Colors } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
 
 type End = 'paid' | 'refused' | 'cancelled' | 'closed' | 'lost'
 

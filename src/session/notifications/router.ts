@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
+import type { Door, ParentReach, StaffReach } from '@/app/routes'
 import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
 import { send, store } from '@/store'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
-import { navigationRef, registeredNavigator } from '../navigation'
-import type { Door, ParentReach, StaffReach } from '../routes'
+import { navigationRef, registeredNavigator } from '../navigator'
 
 /** What a notification tells about itself. */
 export interface NotificationPayload {

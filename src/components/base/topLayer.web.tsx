@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { createPortal } from 'react-dom'
-import { Layer } from '@/components/base/Layer'
+import { Layer } from './Layer'
 
 export const AlertWindow = ({ onBack, children }: { onBack: () => void; children: ReactNode }) => (
   <Layer onClose={onBack}>{children}</Layer>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { AreaStack } from '@/app/AreaStack'
-import { setNavigatior } from '@/app/navigation'
-import type { RootScreen } from '@/app/routes'
+import { setNavigatior } from '@/session/navigator'
+import { AreaStack } from '../../AreaStack'
+import type { RootScreen } from '../../routes'
 import { BottomTab } from './BottomTab'
 
 const own = { main: BottomTab }

@@ -1,6 +1,6 @@
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
-import { navigationRef, setNavigatior } from '../navigation'
+import { navigationRef, setNavigatior } from '../navigator'
 import { _RouteChecker, type NotificationRecord, onNotif } from './router'
 
 jest.mock('@/platform/analytics', () => ({ screenView: jest.fn() }))

@@ -1,15 +1,14 @@
 import { Fragment, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { AlertWindow, ToastWindow } from '@/components/base/topLayer'
 import { Text } from '@/components/Text'
+import { type Alert, answer, endToast, type Toast, useOverlays, wayOut } from '@/platform/overlays'
+import { useEnter } from '@/platform/useEnter'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, w } from '@/shared/frame'
 import { DialogButton } from './DialogButton'
-import { type Alert, answer, endToast, type Toast, useOverlays, wayOut } from './overlays'
-import { AlertWindow, ToastWindow } from './topLayer'
-import { useEnter } from './useEnter'
-
-export { type AlertButton, alert, toast } from './overlays'
+import { SplashCover } from './SplashCover'
 
 /** Draws what lies over the app: alerts, toasts and pages without a screen. The root view ends with it. */
 export function DialogHost() {
@@ -17,12 +16,14 @@ export function DialogHost() {
     alerts: [alert],
     toasts: [toast],
     pages,
+    isCovered,
   } = useOverlays()
   return (
     <>
       {pages.map(({ id, content }) => (
         <Fragment key={id}>{content}</Fragment>
       ))}
+      {isCovered && <SplashCover />}
       {alert && <AlertCard key={alert.id} alert={alert} />}
       {toast && <ToastLine key={toast.id} toast={toast} />}
     </>

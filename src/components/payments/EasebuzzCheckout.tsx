@@ -2,11 +2,10 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { useWindowInsets } from '@/components/base/useInsets'
-import { Colors } from '@/shared/colors'
-import { openPaymentApp } from './app'
-import { DialogButton } from './DialogButton'
-import { hosts } from './hosts'
-import { alert } from './overlays'
+import { DialogButton } from '@/components/dialogs/DialogButton'
+import { openPaymentApp } from '@/platform/app'
+import { hosts } from '@/platform/hosts'
+import { alert } from '@/platform/overlays'
 import {
   cancelled,
   type EasebuzzAnswer,
@@ -15,8 +14,9 @@ import {
   easebuzzPage,
   readMessage,
   readReturn,
-} from './payments'
-import { WebPage } from './webPage'
+} from '@/platform/payments'
+import { WebPage } from '@/platform/webPage'
+import { Colors } from '@/shared/colors'
 
 interface Props {
   order: EasebuzzOrder

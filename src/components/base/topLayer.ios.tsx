@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { FullWindowOverlay } from 'react-native-screens'
+import { FullWindowOverlay } from '@/platform/fullWindow'
 
 // The system shows a second modal window only from within the first one, so an alert of the root view would
 // never appear over an open sheet. This layer lies above all of them.

@@ -231,7 +231,7 @@ async function offerNotifications() {
 
 async function registerPushToken() {
   try {
-    const { getFCMToken } = await import('../notifications/push')
+    const { getFCMToken } = await import('./notifications/push')
     await getFCMToken(async device_token => {
       setDataInStorage(StorageKeys.PUSH_TOKEN, device_token)
       const school = schoolOfAccounts()

@@ -1,7 +1,7 @@
-import { _RouteChecker, type NotificationPayload } from '@/app/notifications/router'
 import { send, store } from '@/store'
 import { sameId } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
+import { _RouteChecker, type NotificationPayload } from './router'
 
 interface Navigation {
   navigate(route: string, parameters?: object): void

@@ -1,6 +1,6 @@
 import type { MemoryStorage } from '@/store/memoryStorage.fixture'
 
-jest.mock('@/platform/brand', () => ({ brand: jest.requireActual('../../../brands/sample.json') }))
+jest.mock('@/platform/brand', () => ({ brand: jest.requireActual('../../brands/sample.json') }))
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/device', () => ({

@@ -1,8 +1,8 @@
-import { _RouteChecker } from '@/app/notifications/router'
 import { send } from '@/store'
 import { followNotification } from './followNotification'
+import { _RouteChecker } from './router'
 
-jest.mock('@/app/notifications/router', () => ({ _RouteChecker: jest.fn() }))
+jest.mock('./router', () => ({ _RouteChecker: jest.fn() }))
 
 test.each([
   ['of the account in use opens its screen', 'lv_staff', { fromNoti: true }, ['navigate']],

@@ -1,6 +1,6 @@
 import { SubmitButton } from '@/components/buttons/SubmitButton'
-import { openEasebuzz } from './checkouts'
-import { alert, toast } from './dialogs'
+import { openEasebuzz } from '@/components/payments/checkouts'
+import { alert, toast } from '@/platform/dialogs'
 
 const long = 'The fee covers lessons, books and the bus. It is paid back in part when a child leaves early. '
 

@@ -1,24 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { AlertWindow } from '@/components/base/topLayer'
 import { Text } from '@/components/Text'
+import { brand } from '@/platform/brand'
 import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { brand } from './brand'
-import { present } from './overlays'
-import { AlertWindow } from './topLayer'
 
-let takeAway: (() => void) | undefined
-
-/** Covers the app with the start picture: the system's own can't come back once it has gone. */
-export function coverApp() {
-  takeAway ??= present(<SplashCover />)
-}
-
-export function uncoverApp() {
-  takeAway?.()
-  takeAway = undefined
-}
-
-function SplashCover() {
+/** The start picture once more: the system's own can't come back when it has gone. */
+export function SplashCover() {
   return (
     <AlertWindow onBack={() => {}}>
       <View style={[styles.page, { backgroundColor: Colors.themeColor }]}>

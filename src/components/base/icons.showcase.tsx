@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 import { Text } from '@/components/Text'
-import { AdminModuleCatalogue, ParentModuleCatalogue } from '../modules'
-import { AppSvgIcon } from './AppSvgIcon'
-import { icons } from './icons'
-import * as pictures from './pictures'
+import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { icons } from '@/shared/icons/icons'
+import * as pictures from '@/shared/icons/pictures'
+import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
 
 function Icons({ rows }: { rows: [name: string, label: string][] }) {
   return (

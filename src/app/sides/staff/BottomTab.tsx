@@ -1,6 +1,6 @@
-import { AreaTabs } from '@/app/AreaTabs'
-import type { StaffScreen } from '@/app/routes'
 import { useStore } from '@/store'
+import { AreaTabs } from '../../AreaTabs'
+import type { StaffScreen } from '../../routes'
 
 /** What staff and administrators have at hand everywhere. Only administrators see the school's figures. */
 export function BottomTab({ route: { params } }: StaffScreen<'main'>) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { Layer } from '@/components/base/Layer'
-import { useInEveryWindow } from './windows'
+import { useInEveryWindow } from '@/platform/windows'
+import { Layer } from './Layer'
 
 interface Props {
   /** The phone's back button, or the Escape key. */

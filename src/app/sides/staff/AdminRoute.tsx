@@ -1,5 +1,5 @@
-import { AreaStack } from '@/app/AreaStack'
-import type { RootScreen } from '@/app/routes'
+import { AreaStack } from '../../AreaStack'
+import type { RootScreen } from '../../routes'
 import { BottomTab } from './BottomTab'
 
 const own = { main: BottomTab }

@@ -1,16 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { DialogHost } from './dialogs'
+import { DialogHost } from '@/components/dialogs/DialogHost'
+import type { WebPageProps } from '@/platform/webPage'
 import { EasebuzzCheckout } from './EasebuzzCheckout'
-import type { WebPageProps } from './webPage'
 
 let mockPage: WebPageProps
-jest.mock('./webPage', () => ({
+jest.mock('@/platform/webPage', () => ({
   WebPage: (props: WebPageProps) => {
     mockPage = props
     return null
   },
 }))
-jest.mock('./hosts', () => ({ hosts: { main: 'https://school.example/api', node: '' } }))
+jest.mock('@/platform/hosts', () => ({ hosts: { main: 'https://school.example/api', node: '' } }))
 
 const onEnd = jest.fn()
 const resultOf = () => onEnd.mock.lastCall?.[0].result ?? onEnd.mock.lastCall?.[0]

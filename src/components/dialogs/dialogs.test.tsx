@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { alert, DialogHost, toast } from './dialogs'
+import { alert, toast } from '@/platform/dialogs'
+import { DialogHost } from './DialogHost'
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const back = () => fireEvent(screen.getByText('Well?'), 'accessibilityEscape')

@@ -1,0 +1,7 @@
+export {
+  type EdgeInsets,
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'

@@ -1,0 +1,27 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
+import type { RootReach } from '@/app/routes'
+
+export const navigationRef = createNavigationContainerRef<RootReach>()
+
+/** The focused route, however deep it lies in nested stacks and tabs. */
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined)
+
+/** The navigation object of the signed-in side, from when it first appears. */
+let navigator: object = {}
+const throughRoot = {
+  navigate: (route: string, parameters?: object) =>
+    navigationRef.dispatch(CommonActions.navigate(route, parameters)),
+}
+
+/**
+ * What opens a screen of the side that stands now, which may be a later one than registered. While the start screen
+ * shows there is none.
+ */
+export function registeredNavigator() {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
+  const stands = routes.some(({ name, state }) => (name === 'Parent' || name === 'Admin') && state)
+  return stands && 'navigate' in navigator ? throughRoot : {}
+}
+export async function setNavigatior(next: object) {
+  navigator = next
+}
