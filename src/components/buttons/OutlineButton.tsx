@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   title?: string
@@ -18,7 +18,9 @@ export function OutlineButton({ title, onPress, activeOpacity, style, lableStyle
   const color = inkOn(Colors.themeColor)
   return (
     <Press fade={activeOpacity} style={[styles.button, { borderColor: color }, style]} onPress={onPress}>
-      <Text style={[styles.title, { color }, lableStyle]}>{title}</Text>
+      <Text kind="name" tone="onSchool" align="center" style={lableStyle}>
+        {title}
+      </Text>
     </Press>
   )
 }
@@ -29,8 +31,8 @@ const styles = StyleSheet.create({
     minHeight: Math.max(h(6), 44),
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: Space.medium,
     borderWidth: 2,
-    borderRadius: h(1.5),
+    borderRadius: Radius.medium,
   },
-  title: { textAlign: 'center', fontFamily: Fonts.Medium, fontSize: textH(2.3) },
 })

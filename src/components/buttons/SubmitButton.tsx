@@ -4,7 +4,7 @@ import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { h } from '@/shared/frame'
+import { h, textH } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
 
@@ -17,7 +17,8 @@ const fixed = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  lablestyle: { ...TextKinds.name, textAlign: 'center' },
+  // Two lines must fit the lowest button, also in a script whose own lines are taller.
+  lablestyle: { ...TextKinds.name, lineHeight: textH(2.6), textAlign: 'center' },
 })
 
 export const SubmitButtonStyles = {

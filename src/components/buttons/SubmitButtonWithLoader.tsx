@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type Vie
 import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { SubmitButtonStyles } from './SubmitButton'
 
 interface Props extends ViewStyle {
@@ -23,6 +23,6 @@ export const SubmitButtonWithLoader = ({ title, onPr, color, fontParams, ...rest
     style={[SubmitButtonStyles.button, ownStyle(rest)]}
   >
     {title ? <Text style={[SubmitButtonStyles.lablestyle, fontParams]}>{title}</Text> : null}
-    <ActivityIndicator color={color ?? Colors.themeColor} style={StyleSheet.absoluteFill} />
+    <ActivityIndicator color={color ?? inkOf()} style={StyleSheet.absoluteFill} />
   </Press>
 )

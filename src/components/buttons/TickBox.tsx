@@ -30,7 +30,7 @@ export function TickBox({ checked = false, onPress, name, radio, size = textH(2.
       style={[
         { width: size, height: size },
         !radio && styles.box,
-        !radio && checked && { backgroundColor: color, borderColor: color },
+        !radio && checked && { backgroundColor: color, borderColor: inkOf(color) },
         disabled && styles.off,
       ]}
     >

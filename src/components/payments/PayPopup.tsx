@@ -165,7 +165,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
         Enter amount to be collected :{' '}
       </Text>
       {isAsking ? (
-        <ActivityIndicator color={Colors.themeColor} style={styles.field} />
+        <ActivityIndicator color={inkOf()} style={styles.field} />
       ) : (
         <TextInput
           accessibilityLabel="Amount to be collected"

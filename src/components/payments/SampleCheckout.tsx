@@ -15,7 +15,7 @@ import {
   type RazorpayOrder,
 } from '@/platform/payments'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
+import { Radius, Space } from '@/shared/space'
 
 type End = 'paid' | 'refused' | 'cancelled' | 'closed' | 'lost'
 
@@ -65,11 +65,17 @@ function SampleCheckout({
   return (
     <Layer onClose={cancel}>
       <SheetPanel open onClose={cancel}>
-        <Text style={styles.title}>{brand.name}</Text>
-        <Text style={styles.text}>{`Sample checkout in place of ${gateway}. No money moves.`}</Text>
+        <Text kind="title" align="center" style={styles.title}>
+          {brand.name}
+        </Text>
+        <Text
+          kind="body"
+          tone="quiet"
+          align="center"
+        >{`Sample checkout in place of ${gateway}. No money moves.`}</Text>
         <View style={styles.order}>
-          <Text style={styles.text}>Order</Text>
-          <Text numberOfLines={1} style={styles.number}>
+          <Text kind="detail">Order</Text>
+          <Text kind="label" numberOfLines={1} style={styles.number}>
             {order}
           </Text>
         </View>
@@ -90,17 +96,17 @@ function SampleCheckout({
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: Fonts.Bold, fontSize: 20, textAlign: 'center', marginTop: 8 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.TextColorFirst },
+  title: { marginTop: Space.small },
   order: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    gap: 16,
-    marginVertical: 20,
-    padding: 16,
-    borderRadius: 12,
+    alignItems: 'center',
+    gap: Space.large,
+    marginVertical: Space.large,
+    padding: Space.large,
+    borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  number: { flexShrink: 1, fontFamily: Fonts.Medium, fontSize: 14, lineHeight: 20 },
-  buttons: { flexDirection: 'row', gap: 10, marginBottom: 10 },
+  number: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: Space.medium, marginBottom: Space.medium },
 })

@@ -4,6 +4,7 @@ import { Layer } from '@/components/base/Layer'
 import { TextField } from '@/components/blocks/TextField'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 
 interface Props {
@@ -42,7 +43,7 @@ export const ReasonPopup = ({ reason, onChange, onSubmit, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'center' },
-  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
+  veil: { position: 'absolute', inset: 0, backgroundColor: Colors.veil },
   card: { margin: Space.huge, padding: Space.large, gap: Space.large },
   reason: { minHeight: 104, maxHeight: 180, textAlignVertical: 'top' },
 })
