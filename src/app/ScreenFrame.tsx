@@ -1,9 +1,7 @@
 import { Component, type ReactElement, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 interface Props {
   children: ReactElement
@@ -23,7 +21,9 @@ class Catch extends Component<{ children: ReactNode; onBack?: () => void }, { fa
     if (!this.state.failed) return this.props.children
     return (
       <View style={styles.middle}>
-        <Text style={styles.reason}>This page could not be shown.</Text>
+        <Text kind="body" tone="quiet" style={styles.reason}>
+          This page could not be shown.
+        </Text>
         <Action text="Try again" onPress={() => this.setState({ failed: false })} />
         {this.props.onBack && <Action text="Go back" onPress={this.props.onBack} />}
       </View>
@@ -33,13 +33,14 @@ class Catch extends Component<{ children: ReactNode; onBack?: () => void }, { fa
 
 const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable accessibilityRole="button" style={styles.action} onPress={onPress}>
-    <Text style={[styles.actionText, { color: inkOf() }]}>{text}</Text>
+    <Text kind="name" tone="school">
+      {text}
+    </Text>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  reason: { color: Colors.TextColorFirst, fontSize: textH(1.8), marginBottom: 8 },
-  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
-  actionText: { fontFamily: Fonts.Medium, fontSize: textH(2) },
+  reason: { marginBottom: Space.small },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Space.large },
 })

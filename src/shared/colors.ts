@@ -49,8 +49,12 @@ export const Colors = {
   timeGone: '#3d5875',
   /** Dims the screen behind a dialog. */
   veil: 'rgba(0, 0, 0, 0.5)',
+  /** Dims a screen that is busy, and marks a press. */
+  lightVeil: 'rgba(0, 0, 0, 0.3)',
   /** The app's own violet, where no school's colour applies. */
   violet: '#3F288D',
+  /** Of the button that starts the app again when no school could be loaded. */
+  plum: '#7D289B',
   teal: '#00838F',
 }
 

@@ -19,6 +19,8 @@ export const Radius = {
   /** A button, a field. */
   medium: 12,
   card: 15,
+  /** The upper corners of what slides in from the bottom. */
+  sheet: 30,
   /** A pill or a circle, whatever its size. */
   round: 999,
 } as const

@@ -12,6 +12,8 @@ const kind = (size: number, fontFamily: string, color = Colors.blackColor) => ({
 
 /** Face, size and ink of a text by what it is for. `Text` takes them as `kind`; an input takes one as its style. */
 export const TextKinds = {
+  /** The school's name or a greeting, alone on a page. About 30 points. */
+  display: kind(3.7, Fonts.Bold),
   /** The one large number of a summary or a ring. About 25 points. */
   figure: kind(3, Fonts.Bold),
   /** What a page, a sheet or a dialog is about. About 20 points. */

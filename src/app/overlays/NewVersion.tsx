@@ -9,7 +9,7 @@ import * as device from '@/platform/device'
 import { Colors, inkOn } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { Space } from '@/shared/space'
+import { Radius, Space } from '@/shared/space'
 
 const notes = ['Solved App Crashes', 'Bugs & UI fixes', 'Performance Improvement']
 
@@ -64,13 +64,7 @@ export function NewVersion({ version, url, onClose }: Props) {
                   </Text>
                 </Text>
               )}
-              <SubmitButton
-                title="Update"
-                alignSelf="center"
-                width={w(40)}
-                height={h(6)}
-                onPr={() => app.openUrl(url)}
-              />
+              <SubmitButton title="Update" alignSelf="center" width={w(40)} onPr={() => app.openUrl(url)} />
             </View>
           </View>
         </View>
@@ -79,7 +73,6 @@ export function NewVersion({ version, url, onClose }: Props) {
   )
 }
 
-const corner = h(2)
 const styles = StyleSheet.create({
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   frame: { width: w(85) },
@@ -89,16 +82,16 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    marginRight: corner,
+    marginRight: Space.large,
     borderTopLeftRadius: 22,
     borderTopRightRadius: 22,
   },
-  card: { borderRadius: corner, paddingBottom: Space.large, backgroundColor: Colors.white },
+  card: { borderRadius: Radius.card, paddingBottom: Space.large, backgroundColor: Colors.white },
   band: {
     height: h(10),
     alignItems: 'center',
-    borderTopLeftRadius: corner,
-    borderTopRightRadius: corner,
+    borderTopLeftRadius: Radius.card,
+    borderTopRightRadius: Radius.card,
   },
   rocket: { marginTop: -h(6) },
   body: { padding: Space.large },

@@ -16,5 +16,10 @@ export function NoInternetConnection() {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: Space.huge, paddingBottom: 50, paddingHorizontal: Space.large, gap: Space.large },
+  card: {
+    paddingTop: Space.huge,
+    paddingBottom: 2 * Space.huge,
+    paddingHorizontal: Space.large,
+    gap: Space.large,
+  },
 })

@@ -14,13 +14,13 @@ export function UpdateSheet() {
   const insets = useInsets()
   const button = { flex: 1, height: Math.max(h(4.5), 44), marginHorizontal: Space.tiny }
   return (
-    <AppShadowView style={[styles.card, { paddingBottom: 20 + insets.bottom }]}>
+    <AppShadowView style={[styles.card, { paddingBottom: Space.large + insets.bottom }]}>
       <Text kind="title" style={styles.title}>
         Update Available!
       </Text>
       <Text kind="body">
         A new update has been downloaded in the background. Click on the restart button to update and use
-        <Text kind="body" style={[styles.strong, { color: inkOf() }]}>
+        <Text kind="body" tone="school" style={styles.strong}>
           {' '}
           latest features.
         </Text>

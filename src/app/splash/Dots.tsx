@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Radius, Space } from '@/shared/space'
 
 const dots = [0, 1, 2, 3, 4]
 
@@ -36,6 +37,6 @@ function wave(beat: Animated.Value, dot: number) {
 }
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', gap: 10 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  dots: { flexDirection: 'row', gap: Space.small },
+  dot: { width: 8, height: 8, borderRadius: Radius.round },
 })

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { Radius, Space } from '@/shared/space'
 
 const dots = [0, 1, 2, 3, 4]
 
@@ -22,6 +23,6 @@ const wave = {
 } as ViewStyle
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', gap: 10 },
-  dot: { width: 8, height: 8, borderRadius: 4, ...wave },
+  dots: { flexDirection: 'row', gap: Space.small },
+  dot: { width: 8, height: 8, borderRadius: Radius.round, ...wave },
 })

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { brand } from '@/platform/brand'
-import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { moderateScale } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
+import { inkFor } from '@/shared/textKinds'
 import { Dots } from './Dots'
 
 /**
@@ -11,16 +11,16 @@ import { Dots } from './Dots'
  * start picture without a flash.
  */
 export function SplashView() {
-  const ink = inkOn(Colors.themeColor)
   return (
     <View style={[styles.page, { backgroundColor: Colors.themeColor }]}>
-      <Text style={[styles.name, { color: ink }]}>{brand.name}</Text>
-      <Dots color={ink} />
+      <Text kind="display" tone="onSchool" align="center">
+        {brand.name}
+      </Text>
+      <Dots color={inkFor('onSchool')} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 24 },
-  name: { fontFamily: Fonts.Bold, fontSize: moderateScale(30), textAlign: 'center' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.huge, padding: Space.huge },
 })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import { ownStyle } from './options'
 import { shadow } from './shadow'
 
@@ -16,5 +16,5 @@ export function AppShadowView({ style, children, ...rest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: Colors.white, borderRadius: h(1.5), ...shadow },
+  card: { backgroundColor: Colors.white, borderRadius: Radius.card, ...shadow },
 })

@@ -5,6 +5,8 @@ import { CommonModal } from '@/components/dialogs/CommonModal'
 import { CommonPopup } from '@/components/dialogs/CommonPopup'
 import { AppInput } from '@/components/lists/AppInput'
 import { Text } from '@/components/Text'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
 import { AppShadowView } from './AppShadowView'
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet'
 import { FieldRow } from './FieldRow'
@@ -30,8 +32,8 @@ function Menu() {
         />
       }
     >
-      <Text style={{ padding: 16 }}>Nursery</Text>
-      <Text style={{ padding: 16 }}>Class 1</Text>
+      <Text style={{ padding: Space.large }}>Nursery</Text>
+      <Text style={{ padding: Space.large }}>Class 1</Text>
     </PopupMenu>
   )
 }
@@ -53,12 +55,12 @@ function OpenSheet() {
 function OwnSheet({ peek }: { peek?: number }) {
   const sheet = useRef<BottomSheetHandle>(null)
   return (
-    <View style={{ height: 300, overflow: 'hidden', backgroundColor: '#DDE3EA' }}>
+    <View style={{ height: 300, overflow: 'hidden', backgroundColor: Colors.offColor }}>
       <SubmitButton title="Toggle" margin={16} onPr={() => sheet.current?.togglePanel()} />
       <BottomSheet ref={sheet} sliderMinHeight={peek} sliderMaxHeight={220}>
         <ScrollView>
           {['Lake Road', 'Station', 'Park Street', 'Temple Square', 'School'].map(stop => (
-            <Text key={stop} style={{ padding: 14 }}>
+            <Text key={stop} style={{ padding: Space.large }}>
               {stop}
             </Text>
           ))}

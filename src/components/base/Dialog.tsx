@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { Layer } from './Layer'
 
 interface Props {
@@ -23,13 +24,13 @@ export const Dialog = ({ onClose, style, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: {
     width: w(90),
     maxHeight: h(85),
-    gap: h(2),
-    padding: h(2.5),
-    borderRadius: h(2),
+    gap: Space.large,
+    padding: Space.large,
+    borderRadius: Radius.card,
     backgroundColor: Colors.white,
   },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 /** Names the cards below it. */
 export const Heading = ({ text }: { text?: string }) => (
@@ -9,4 +9,4 @@ export const Heading = ({ text }: { text?: string }) => (
   </Text>
 )
 
-const styles = StyleSheet.create({ heading: { marginTop: h(2.5), marginBottom: h(1.2) } })
+const styles = StyleSheet.create({ heading: { marginTop: Space.large, marginBottom: Space.small } })

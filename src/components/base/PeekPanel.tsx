@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
+import { Radius, Space } from '@/shared/space'
 import { Press } from './Press'
 import { shadow } from './shadow'
 import { useInsets } from './useInsets'
@@ -67,12 +68,12 @@ const styles = StyleSheet.create({
     bottom: 0,
     zIndex: 1000,
     backgroundColor: Colors.white,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
+    borderTopLeftRadius: Radius.sheet,
+    borderTopRightRadius: Radius.sheet,
     ...shadow,
     elevation: 20,
   },
-  edge: { alignItems: 'center', paddingVertical: 12, userSelect: 'none' },
-  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.BorderColorFirst },
+  edge: { alignItems: 'center', paddingVertical: Space.medium, userSelect: 'none' },
+  handle: { width: 40, height: 4, borderRadius: Radius.round, backgroundColor: Colors.BorderColorFirst },
   content: { flex: 1 },
 })

@@ -2,8 +2,8 @@ import type { Ref } from 'react'
 import { type TextInput as NativeTextInput, StyleSheet, View, type ViewStyle } from 'react-native'
 import { TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 import { Glyph } from './Glyph'
 
 interface Props {
@@ -37,13 +37,13 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: Space.small,
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: Space.medium,
     borderWidth: 1,
-    borderColor: '#DFDFDF',
-    borderRadius: h(1),
+    borderColor: Colors.borderLineColor,
+    borderRadius: Radius.medium,
     backgroundColor: Colors.white,
   },
-  input: { flex: 1, minWidth: 0, paddingVertical: 8, fontFamily: Fonts.Medium, fontSize: textH(1.85) },
+  input: { ...TextKinds.label, flex: 1, minWidth: 0, paddingVertical: Space.small },
 })

@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, KeyboardAwareScrollView } from '@/platform/keyboa
 import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
 import { frame, h } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { useNativeDriver } from './motion'
 import { useInsets } from './useInsets'
 
@@ -28,7 +29,7 @@ const dragZone = 72
 
 /** A panel that slides up from the bottom edge over its darkened surroundings. */
 export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
-  const { open, height = 'content', maxHeight = h(90), tint = 'rgba(0,0,0,0.4)', style, children } = props
+  const { open, height = 'content', maxHeight = h(90), tint = Colors.veil, style, children } = props
   const insets = useInsets()
   const latest = useLatest(props)
   const [panelHeight, setPanelHeight] = useState(0)
@@ -80,7 +81,7 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
             styles.panel,
             {
               maxHeight,
-              paddingBottom: h(2) + insets.bottom,
+              paddingBottom: Space.large + insets.bottom,
               transform: [{ translateY: Animated.add(slide, dragged) }],
             },
             height !== 'content' && { height },
@@ -114,13 +115,13 @@ const styles = StyleSheet.create({
   content: { flexGrow: 0, flexShrink: 1 },
   panel: {
     flexShrink: 1,
-    paddingHorizontal: h(2),
+    paddingHorizontal: Space.large,
     overflow: 'hidden',
     backgroundColor: Colors.white,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
+    borderTopLeftRadius: Radius.sheet,
+    borderTopRightRadius: Radius.sheet,
   },
   // A mouse that begins to drag here selects no text.
-  edge: { alignItems: 'center', paddingVertical: 10, userSelect: 'none' },
-  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.BorderColorFirst },
+  edge: { alignItems: 'center', paddingVertical: Space.medium, userSelect: 'none' },
+  handle: { width: 40, height: 4, borderRadius: Radius.round, backgroundColor: Colors.BorderColorFirst },
 })

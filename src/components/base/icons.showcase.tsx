@@ -4,12 +4,13 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { icons } from '@/shared/icons/icons'
 import * as pictures from '@/shared/icons/pictures'
 import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
+import { Space } from '@/shared/space'
 
 function Icons({ rows }: { rows: [name: string, label: string][] }) {
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {rows.map(([name, label]) => (
-        <View key={label} style={{ width: '20%', alignItems: 'center', paddingVertical: 8 }}>
+        <View key={label} style={{ width: '20%', alignItems: 'center', paddingVertical: Space.small }}>
           <AppSvgIcon name={name} />
           <Text style={{ fontSize: 9 }}>{label}</Text>
         </View>
@@ -28,7 +29,7 @@ export const showcase = {
     'of the modules': () => <Icons rows={[...new Map(modules.map(row => [row[1], row])).values()]} />,
     'by name': () => <Icons rows={Object.keys(icons).map(name => [name, name])} />,
     'with a size of their own': () => (
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium, padding: Space.medium }}>
         {Object.entries(pictures).map(([name, Picture]) => (
           <Picture key={name} {...(/S[vc]g$/.test(name) && { height: 30, width: 30 })} />
         ))}

@@ -6,10 +6,10 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { DownloadTollFiles, NotAllowed } from '@/shared/files'
-import { Fonts } from '@/shared/fonts'
-import { h, textH } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 interface Document {
   title: string
@@ -41,7 +41,7 @@ export function CommonModal({ visible, documents = [], Close }: Props) {
   return (
     <Dialog>
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" kind="title">
           Attachments
         </Text>
         <Press name="Close" hitSlop={10} onPress={Close}>
@@ -51,9 +51,11 @@ export function CommonModal({ visible, documents = [], Close }: Props) {
       <ScrollView style={styles.list}>
         {documents.map((document, position) => (
           <View key={document.file_name} style={[styles.row, position > 0 && styles.divided]}>
-            <Text style={styles.name}>File name : {document.title}</Text>
+            <Text kind="body" style={styles.name}>
+              File name : {document.title}
+            </Text>
             {running === document ? (
-              <ActivityIndicator color={Colors.themeColor} />
+              <ActivityIndicator color={inkOf()} />
             ) : (
               <Press
                 name={`Download ${document.title}`}
@@ -72,10 +74,9 @@ export function CommonModal({ visible, documents = [], Close }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  title: { fontFamily: Fonts.Medium, fontSize: textH(2.3) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.small },
   list: { flexGrow: 0, maxHeight: h(50) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  divided: { borderTopWidth: 1, borderTopColor: '#DFDFDF' },
-  name: { flex: 1, paddingVertical: 8, fontSize: textH(1.9) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, minHeight: 48 },
+  divided: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
+  name: { flex: 1, paddingVertical: Space.small },
 })

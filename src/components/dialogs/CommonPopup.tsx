@@ -5,9 +5,8 @@ import { Press } from '@/components/base/Press'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { Space } from '@/shared/space'
 
 interface Props {
   visible?: boolean
@@ -22,7 +21,6 @@ interface Props {
 /** Asks whether the academic year is the right one. */
 export function CommonPopup({ visible, title, type, year, onClickConfirm, onClickCancle }: Props) {
   if (!visible) return null
-  const color = inkOf()
   const [before, after] =
     type === 'fees'
       ? ['You are about to change the academic year to ', ', would you like to proceed with the change?']
@@ -30,16 +28,18 @@ export function CommonPopup({ visible, title, type, year, onClickConfirm, onClic
   return (
     <Dialog>
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={[styles.title, { color }]}>
+        <Text accessibilityRole="header" kind="title" tone="school" style={styles.title}>
           {title}
         </Text>
         <Press name="Close" hitSlop={10} onPress={onClickCancle}>
           <Glyph name="close" color={Colors.borderColorNine} />
         </Press>
       </View>
-      <Text style={styles.text}>
+      <Text kind="body" tone="quiet">
         {before}
-        <Text style={[styles.year, { color }]}>{year}</Text>
+        <Text kind="label" tone="school">
+          {year}
+        </Text>
         {after}
       </Text>
       <View style={styles.buttons}>
@@ -51,9 +51,7 @@ export function CommonPopup({ visible, title, type, year, onClickConfirm, onClic
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  title: { flexShrink: 1, fontFamily: Fonts.Medium, fontSize: textH(2.3) },
-  text: { color: Colors.TextColorFirst, fontSize: textH(1.9), lineHeight: textH(2.9) },
-  year: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
-  buttons: { flexDirection: 'row', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.small },
+  title: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: Space.medium },
 })

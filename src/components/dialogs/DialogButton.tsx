@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
+import { Radius, Space } from '@/shared/space'
 
 interface Props {
   text: string
@@ -18,7 +18,9 @@ export function DialogButton({ text, isMain = false, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, { backgroundColor: colour, opacity: pressed ? 0.7 : 1 }]}
     >
-      <Text style={[styles.text, { color: inkOn(colour) }]}>{text}</Text>
+      <Text kind="name" align="center" style={{ color: inkOn(colour) }}>
+        {text}
+      </Text>
     </Pressable>
   )
 }
@@ -30,11 +32,10 @@ const styles = StyleSheet.create({
     minWidth: 110,
     maxWidth: '100%',
     minHeight: 46,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: 12,
+    paddingHorizontal: Space.large,
+    paddingVertical: Space.small,
+    borderRadius: Radius.medium,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontFamily: Fonts.Bold, fontSize: 15, lineHeight: 20, textAlign: 'center' },
 })

@@ -5,8 +5,8 @@ import { Text } from '@/components/Text'
 import { type Alert, answer, endToast, type Toast, useOverlays, wayOut } from '@/platform/overlays'
 import { useEnter } from '@/platform/useEnter'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { h, w } from '@/shared/frame'
+import { h, textH, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
 import { DialogButton } from './DialogButton'
 import { SplashCover } from './SplashCover'
 
@@ -51,8 +51,16 @@ function AlertCard({ alert }: { alert: Alert }) {
           style={styles.card}
         >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
-            {!!title && <Text style={message ? styles.title : styles.sentence}>{whole(title)}</Text>}
-            {!!message && <Text style={title ? styles.message : styles.sentence}>{whole(message)}</Text>}
+            {!!title && (
+              <Text kind={message ? 'heading' : 'name'} align="center" style={styles.lines}>
+                {whole(title)}
+              </Text>
+            )}
+            {!!message && (
+              <Text kind={title ? 'body' : 'name'} align="center" style={styles.lines}>
+                {whole(message)}
+              </Text>
+            )}
           </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button, position) => (
@@ -80,7 +88,9 @@ function ToastLine({ toast }: { toast: Toast }) {
     <ToastWindow>
       <View pointerEvents="none" style={styles.low}>
         <View role="status" accessibilityLiveRegion="polite" style={styles.toast}>
-          <Text style={styles.toastText}>{toast.text}</Text>
+          <Text kind="label" tone="white" align="center">
+            {toast.text}
+          </Text>
         </View>
       </View>
     </ToastWindow>
@@ -88,36 +98,27 @@ function ToastLine({ toast }: { toast: Toast }) {
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   low: { position: 'absolute', left: 0, right: 0, bottom: '11%', alignItems: 'center' },
   card: {
     width: Math.min(w(86), 340),
     maxHeight: h(80),
-    borderRadius: 20,
+    borderRadius: Radius.card,
     backgroundColor: Colors.white,
     // A browser moves the focus here when the dialog opens.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
+    boxShadow: `0 12px 40px ${Colors.lightVeil}`,
   },
   scroll: { flexGrow: 0 },
-  texts: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 4, gap: 8 },
-  title: { fontFamily: Fonts.Bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
-  message: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  sentence: { fontFamily: Fonts.Medium, fontSize: 16, lineHeight: 23, textAlign: 'center' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 20 },
+  texts: { padding: Space.huge, paddingBottom: Space.small, gap: Space.small },
+  lines: { lineHeight: textH(2.8) },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium, padding: Space.large },
   toast: {
     maxWidth: w(86),
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-    borderRadius: 22,
-    backgroundColor: 'rgba(41, 41, 41, 0.94)',
-  },
-  toastText: {
-    fontFamily: Fonts.Medium,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.white,
+    paddingHorizontal: Space.large,
+    paddingVertical: Space.medium,
+    borderRadius: Radius.card,
+    backgroundColor: Colors.blackColor,
   },
 })

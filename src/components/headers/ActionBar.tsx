@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Fonts } from '@/shared/fonts'
+import { inkOn } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 
 // The shared helpers under one name, for those who know them by it.
 export { enableLocation } from '@/platform/location'
@@ -16,7 +17,7 @@ export * from '@/shared/text'
 export function ActionBar({ color, title }: { color: string; title: string }) {
   return (
     <View style={[styles.bar, { backgroundColor: color }]}>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} kind="heading" align="center" style={{ color: inkOn(color) }}>
         {title}
       </Text>
     </View>
@@ -24,6 +25,5 @@ export function ActionBar({ color, title }: { color: string; title: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: h(6), paddingHorizontal: 5, justifyContent: 'center' },
-  title: { textAlign: 'center', color: 'white', fontFamily: Fonts.Bold, fontSize: 16 },
+  bar: { height: h(6), paddingHorizontal: Space.tiny, justifyContent: 'center' },
 })

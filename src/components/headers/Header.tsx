@@ -47,13 +47,7 @@ export function Header<Item extends MenuItem>(props: HeaderProps<Item>) {
   const color = inkOf()
   useStatusBarColor()
   return (
-    <HeaderBar
-      oneLine
-      {...{ title, isBack, onBack }}
-      titleStyle={ST}
-      above={rightComponent}
-      style={ownStyle(props)}
-    >
+    <HeaderBar {...{ title, isBack, onBack }} titleStyle={ST} above={rightComponent} style={ownStyle(props)}>
       {props.showDownloadButton && (
         <IconPress name="Download" disabled={props.downloadStarted} onPress={props.download}>
           {props.downloadStarted ? (
@@ -102,7 +96,7 @@ function UnreadAlerts() {
   const count = useStore(state => state.CommonCMPTReducer.instaCounters)
   if (!(count > 0)) return null
   return (
-    <View pointerEvents="none" style={{ position: 'absolute', top: 10, left: 12 }}>
+    <View pointerEvents="none" style={{ position: 'absolute', top: 12, left: 6 }}>
       <Couter cnt={count} />
     </View>
   )

@@ -4,20 +4,18 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Text } from '@/components/Text'
-import { textH } from '@/shared/frame'
+import { frame, textH } from '@/shared/frame'
 import { Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 import { HeaderStyle } from './HeaderStyle'
 
 interface Props {
   title?: string
   isBack?: boolean
   onBack?: () => void
-  /** The back mark's own size and colour. */
-  back?: { size?: number; color?: string }
+  backColor?: string
   /** Laid over the wrapper of the title. */
   titleStyle?: StyleProp<ViewStyle>
-  /** Cuts a long title after one line; else it takes two. */
-  oneLine?: boolean
   /** Stands above the row of controls. */
   above?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -25,9 +23,12 @@ interface Props {
   children?: ReactNode
 }
 
+/** More letters than one line holds at a title's size. */
+const isLong = (title?: string) => (title?.length ?? 0) > frame.width / 16
+
 /** What every bar at the top of a screen is: the way back with the title, then the screen's controls. */
 export function HeaderBar(props: Props) {
-  const { title, isBack, onBack, back, titleStyle, oneLine, above, style, children } = props
+  const { title, isBack, onBack, backColor, titleStyle, above, style, children } = props
   const insets = useInsets()
   return (
     <>
@@ -42,11 +43,11 @@ export function HeaderBar(props: Props) {
         >
           {isBack && (
             <View style={styles.back}>
-              <Glyph name="back" size={back?.size ?? textH(3)} color={back?.color} />
+              <Glyph name="back" size={textH(3)} color={backColor} />
             </View>
           )}
           <View style={[HeaderStyle.HeaderTextView, !isBack && styles.first, titleStyle]}>
-            <Text numberOfLines={oneLine ? 1 : 2} style={HeaderStyle.headingText}>
+            <Text numberOfLines={2} style={[HeaderStyle.headingText, isLong(title) && styles.long]}>
               {title}
             </Text>
           </View>
@@ -66,6 +67,7 @@ const styles = StyleSheet.create({
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -2 },
   // Titles begin at the same place, however large the mark before them.
   back: { width: textH(3.2), alignItems: 'center' },
+  long: { fontSize: TextKinds.heading.fontSize },
   first: { marginLeft: Space.tiny },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
   // The last icon itself ends where the cards below it do.

@@ -4,7 +4,7 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { moderateScale, textH } from '@/shared/frame'
+import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
@@ -46,7 +46,7 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
   return (
     <HeaderBar
       {...{ title, isBack, onBack }}
-      back={{ size: textH(3.5), color: props.ck ? Colors.violet : undefined }}
+      backColor={props.ck ? Colors.violet : undefined}
       titleStyle={props.ST}
       style={ownStyle(props)}
     >

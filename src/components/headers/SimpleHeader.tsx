@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { inkOf } from '@/shared/colors'
+import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { SettingsPress } from './Header'
 import { HeaderBar } from './HeaderBar'
@@ -23,7 +24,7 @@ interface Props<Item extends MenuItem> {
   onMenu?: (row: Item) => void
 }
 
-/** The plainest bar: its title takes two lines, and its menu shows only when it has entries. */
+/** The plainest bar: its menu shows only when it has entries. */
 export function SimpleHeader<Item extends MenuItem>(props: Props<Item>) {
   const { title, isBack, onBack, menuData = [] } = props
   useStatusBarColor()
@@ -39,6 +40,6 @@ export function SimpleHeader<Item extends MenuItem>(props: Props<Item>) {
 
 export const AlertsPress = ({ onPress }: { onPress?: () => void }) => (
   <IconPress name="Alerts" onPress={onPress}>
-    <AppSvgIcon name="bellX" fill={inkOf()} />
+    <AppSvgIcon name="bellX" customsize size={textH(2.5)} fill={inkOf()} />
   </IconPress>
 )

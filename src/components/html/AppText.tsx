@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '@/components/Text'
 import { openPage } from '@/platform/inAppBrowser'
 import { Colors, inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { textH } from '@/shared/frame'
+import { Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 interface Props {
   children?: ReactNode
@@ -44,7 +44,7 @@ export function AppText({ children, style, withLable, title, lableStyle, lableWr
   if (withLable)
     return (
       <Text style={[styles.plain, styles.line, lableWrapper, styles.text, styles.open]}>
-        <Text selectable style={[styles.label, lableStyle]}>
+        <Text selectable kind="label" style={lableStyle}>
           {title ? `${title} : ` : ''}
         </Text>
         {parts}
@@ -58,10 +58,9 @@ export function AppText({ children, style, withLable, title, lableStyle, lableWr
 }
 
 const styles = StyleSheet.create({
-  plain: { fontSize: textH(1.8) },
-  line: { marginTop: 5 },
+  plain: { fontSize: TextKinds.body.fontSize },
+  line: { marginTop: Space.tiny },
   text: { flexShrink: 1, width: '100%' },
   open: { lineHeight: 25 },
-  label: { fontFamily: Fonts.Medium, fontSize: textH(1.9) },
   link: { lineHeight: 25, textDecorationLine: 'underline' },
 })

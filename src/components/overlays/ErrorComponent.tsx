@@ -5,8 +5,9 @@ import { ToastWindow } from '@/components/base/topLayer'
 import { useInsets } from '@/components/base/useInsets'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { frame, h, textH } from '@/shared/frame'
+import { frame, h } from '@/shared/frame'
+import { Space } from '@/shared/space'
+import { StatusColors } from '@/shared/status'
 import { send } from '@/store'
 import type { Banner } from '@/store/common'
 
@@ -39,8 +40,8 @@ export function ErrorComponent({ isAlert, responseObject }: Props) {
   if (!isAlert) return null
 
   const { type, title, message } = responseObject
-  const ground = type === 'error' ? 'red' : Colors.themeColor
-  const ink = { color: type === 'error' ? Colors.white : inkOn(ground) }
+  const ground = type === 'error' ? StatusColors.bad.ink : Colors.themeColor
+  const ink = { color: inkOn(ground) }
   return (
     <ToastWindow>
       <Animated.View
@@ -48,12 +49,22 @@ export function ErrorComponent({ isAlert, responseObject }: Props) {
         accessibilityLiveRegion="assertive"
         style={[
           styles.banner,
-          { paddingTop: insets.top + h(2), backgroundColor: ground, transform: [{ translateY: place }] },
+          {
+            paddingTop: insets.top + Space.large,
+            backgroundColor: ground,
+            transform: [{ translateY: place }],
+          },
         ]}
       >
         <StatusBar barStyle={ink.color === Colors.white ? 'light-content' : 'dark-content'} />
-        {!!title && <Text style={[styles.title, ink]}>{title}</Text>}
-        <Text style={[styles.message, ink]}>{message}</Text>
+        {!!title && (
+          <Text kind="heading" style={ink}>
+            {title}
+          </Text>
+        )}
+        <Text kind="body" style={ink}>
+          {message}
+        </Text>
       </Animated.View>
     </ToastWindow>
   )
@@ -66,10 +77,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     maxHeight: frame.height / 2,
-    paddingHorizontal: h(2),
-    paddingBottom: h(2),
-    gap: h(0.45),
+    paddingHorizontal: Space.large,
+    paddingBottom: Space.large,
+    gap: Space.tiny,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: textH(2.3) },
-  message: { fontSize: textH(1.8), lineHeight: textH(2.6) },
 })

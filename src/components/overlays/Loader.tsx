@@ -21,7 +21,7 @@ export function Loader({
   size = 'large',
   loaderColor = Colors.themeColor,
   textColor = Colors.TextColorFirst,
-  backgroundColor = 'rgba(0,0,0,0.3)',
+  backgroundColor = Colors.lightVeil,
 }: Props) {
   if (!visible) return null
   return (

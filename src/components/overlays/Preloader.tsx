@@ -4,6 +4,7 @@ import { useNativeDriver } from '@/components/base/motion'
 import { AlertWindow } from '@/components/base/topLayer'
 import { Colors, inkOf } from '@/shared/colors'
 import { w } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 
 /** Covers the app while something runs that must not be disturbed. */
 export function Preloader({ visible }: { visible: boolean }) {
@@ -28,11 +29,11 @@ function Wait() {
 
 const side = Math.min(w(30), 120)
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.3)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightVeil },
   card: {
     width: side,
     height: side,
-    borderRadius: side / 5,
+    borderRadius: Radius.card,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,

@@ -1,9 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
-import { moderateScale } from '@/shared/frame'
+import { Colors, inkOf } from '@/shared/colors'
+import { Space } from '@/shared/space'
 
 /** Lies over the picker while the chosen pictures are made smaller. */
 export function ProcessingFileIndicator({ visible }: { visible: boolean }) {
@@ -11,7 +10,7 @@ export function ProcessingFileIndicator({ visible }: { visible: boolean }) {
   return (
     <View style={styles.shade}>
       <AppShadowView style={styles.card}>
-        <Text style={styles.text}>Proccessing images...</Text>
+        <Text kind="label">Proccessing images...</Text>
         <ActivityIndicator size="small" color={inkOf()} />
       </AppShadowView>
     </View>
@@ -24,8 +23,7 @@ const styles = StyleSheet.create({
     zIndex: 100,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    backgroundColor: Colors.veil,
   },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 20, borderRadius: 20 },
-  text: { fontFamily: Fonts.Medium, fontSize: moderateScale(15), letterSpacing: 1 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, padding: Space.large },
 })

@@ -9,7 +9,9 @@ import { openSettings } from '@/platform/app'
 import { Scanner } from '@/platform/camera'
 import { alert } from '@/platform/dialogs'
 import { request } from '@/platform/permissions'
-import { h } from '@/shared/frame'
+import { Colors } from '@/shared/colors'
+import { textH } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import { TypedCode } from './TypedCode'
 
 interface Props {
@@ -43,7 +45,7 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
     <Layer onClose={onclose}>
       <View style={[styles.layer, { paddingTop: windowInsets.top, paddingBottom: windowInsets.bottom }]}>
         <Press name="Close" style={styles.close} onPress={() => onclose()}>
-          <Glyph name="close" size={h(3)} color="white" />
+          <Glyph name="close" size={textH(3)} color={Colors.white} />
         </Press>
         <View style={styles.view}>
           {isAllowed && <Scanner onCode={ScanSuccess} Typing={TypedCode} />}
@@ -55,8 +57,8 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: 'black' },
-  close: { alignSelf: 'flex-end', width: h(6), height: h(6), alignItems: 'center', justifyContent: 'center' },
+  layer: { flex: 1, backgroundColor: Colors.borderColorEight },
+  close: { alignSelf: 'flex-end', width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   view: { flex: 1 },
   aim: {
     alignSelf: 'center',
@@ -64,7 +66,7 @@ const styles = StyleSheet.create({
     height: '40%',
     marginTop: '20%',
     borderWidth: 3,
-    borderColor: 'white',
-    borderRadius: 5,
+    borderColor: Colors.white,
+    borderRadius: Radius.small,
   },
 })

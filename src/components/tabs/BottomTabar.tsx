@@ -7,6 +7,7 @@ import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import { send } from '@/store'
 import { Tab } from './Tab'
 
@@ -53,9 +54,9 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     minHeight: Math.max(h(8), 56),
-    paddingHorizontal: h(1),
+    paddingHorizontal: Space.tiny,
     borderTopWidth: 0.5,
-    borderTopColor: '#DFDFDF',
+    borderTopColor: Colors.borderLineColor,
     backgroundColor: Colors.white,
   },
 })

@@ -5,12 +5,14 @@ import { parseIds } from '@/components/base/options'
 import { Couter } from '@/components/headers/Couter'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
-import { Colors, inkOf, inkOn } from '@/shared/colors'
+import { Colors, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h, moderateScale, textH } from '@/shared/frame'
+import { h, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { MyImages } from '@/shared/images'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
+import { inkFor } from '@/shared/textKinds'
 import { type RootState, useStore } from '@/store'
 import type { UserRecord } from '@/store/records'
 
@@ -61,13 +63,13 @@ export function Tab({ name, isFocused, onPress }: Props) {
   const look = looks[name]
   const label = look && String(strings[look.label])
   const unread = useStore(state => look?.unread?.(state) ?? 0)
-  const color = isFocused ? inkOf() : '#777'
+  const color = inkFor(isFocused ? 'school' : 'quiet')
   return (
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={label ?? (name === 'NewTab' ? 'Quick add' : name)}
       accessibilityState={{ selected: isFocused }}
-      android_ripple={{ color: 'rgba(0, 0, 0, 0.2)', borderless: true }}
+      android_ripple={{ color: Colors.lineColor, borderless: true }}
       onPress={onPress}
       style={[styles.tab, look && styles.labelled]}
     >
@@ -80,7 +82,7 @@ export function Tab({ name, isFocused, onPress }: Props) {
         {unread > 0 && <Couter cnt={unread} />}
       </View>
       {label && (
-        <Text numberOfLines={1} style={[styles.label, { color }]}>
+        <Text numberOfLines={1} kind="caption" style={[styles.label, { color }]}>
           {label}
         </Text>
       )}
@@ -125,12 +127,12 @@ function Bounce({ isFocused, children }: { isFocused: boolean; children: React.R
 
 const side = moderateScale(40)
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: h(0.5) },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.tiny },
   // Some scripts take more room below the icon, which stays where the others are.
-  labelled: { justifyContent: 'flex-start', paddingTop: h(1.3) },
+  labelled: { justifyContent: 'flex-start', paddingTop: Math.max(h(1.3), Space.small) },
   // Icons of different sizes stand on one line.
   icon: { height: moderateScale(24), justifyContent: 'center' },
-  label: { fontFamily: Fonts.Medium, fontSize: textH(1.7) },
+  label: { fontFamily: Fonts.Medium },
   plus: { width: side, height: side, borderRadius: side / 2, alignItems: 'center', justifyContent: 'center' },
   portrait: { width: side, height: side, borderRadius: side / 2, borderWidth: 2 },
 })

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { Fonts } from '@/shared/fonts'
+import { Space } from '@/shared/space'
 
 interface Showcase {
   title: string
@@ -25,10 +25,12 @@ export function Components({ route }: RootScreen<'Components'>) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {showcases.map(({ title, states }) => (
         <View key={title}>
-          <Text style={styles.title}>{title}</Text>
+          <Text kind="title" style={styles.title}>
+            {title}
+          </Text>
           {Object.entries(states).map(([name, State]) => (
             <View key={name} style={styles.state}>
-              <Text style={styles.name}>{name}</Text>
+              <Text kind="caption">{name}</Text>
               <State />
             </View>
           ))}
@@ -41,8 +43,7 @@ export function Components({ route }: RootScreen<'Components'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.backColor },
-  content: { padding: 16, paddingBottom: 48 },
-  title: { fontSize: 20, fontFamily: Fonts.Bold, marginTop: 24, marginBottom: 4 },
-  state: { marginVertical: 8 },
-  name: { fontSize: 12, color: Colors.TextColorFirst, marginBottom: 6 },
+  content: { padding: Space.large, paddingBottom: 2 * Space.huge },
+  title: { marginTop: Space.huge, marginBottom: Space.tiny },
+  state: { gap: Space.small, marginVertical: Space.small },
 })
