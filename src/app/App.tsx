@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { hideStartPicture } from '@/platform/startPicture'
+import { pause } from '@/shared/pause'
 import { store } from '@/store'
 import { start } from './startup/start'
 
@@ -14,7 +15,7 @@ async function askSchool() {
   const { beginLanding } = await import('@/session/landing')
   beginLanding()
   // Lets the question out before further code keeps the phone busy.
-  await new Promise(resolve => setTimeout(resolve))
+  await pause(0)
 }
 
 /** A browser may lose its connection after the first script: the start picture stays until the next one has come. */
@@ -23,7 +24,7 @@ async function openApp(): Promise<ReactNode> {
     return await (await import('./Window')).openWindow()
   } catch (failure) {
     console.log('The code of the screens has not come:', failure)
-    await new Promise(resolve => setTimeout(resolve, 1000))
+    await pause(1000)
     return openApp()
   }
 }

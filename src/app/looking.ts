@@ -3,6 +3,7 @@ import * as storage from '@/platform/storage'
 import { signIn } from '@/screens/welcome/signIn/signIn'
 import { setToken } from '@/services'
 import { navigationRef } from '@/session/navigator'
+import { pause } from '@/shared/pause'
 import { send } from '@/store'
 import { lookAround, routes } from './lookAround'
 import { watchSchool } from './watchSchool'
@@ -48,7 +49,7 @@ export async function enter(account: string) {
 async function landed() {
   // Looks are counted, not seconds: a busy machine is no fault of the app.
   for (let left = 1200; left > 0; left--) {
-    await new Promise(resolve => setTimeout(resolve, 50))
+    await pause(50)
     const first = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)
     if (!first || first.name === 'SplashScreen') continue
     // The screens of a side can be opened once its own navigator stands.

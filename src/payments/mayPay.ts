@@ -1,8 +1,9 @@
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { pause } from '@/shared/pause'
 import { store } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { covered, pause, soon } from './waiting'
+import { covered, soon } from './waiting'
 
 /**
  * Instalments are paid in their order. The service answers with success when an earlier one is due, and that

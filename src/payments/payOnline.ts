@@ -3,12 +3,13 @@ import { isDevelopmentBuild } from '@/sdk/config'
 import { failureText, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { money, paise, rupees } from '@/shared/money'
+import { pause } from '@/shared/pause'
 import { store } from '@/store'
 import { type Id, sameId, type UserRecord } from '@/store/records'
 import { forget, isBookedSince, note, openPayments, type Unsettled } from './keptPayments'
 import { type Choice, type Fee, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
-import { covered, pause, soon } from './waiting'
+import { covered, soon } from './waiting'
 
 /** Where the payer hands over the money. They draw, so the run gets them from whoever starts it. */
 export interface Checkouts {

@@ -1,6 +1,7 @@
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
 import { rupees } from '@/shared/money'
+import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import {
@@ -15,7 +16,7 @@ import {
   type Unsettled,
 } from './keptPayments'
 import { confirmations, type Fee, type Payment, type Unbooked } from './payment'
-import { covered, pause, soon } from './waiting'
+import { covered, soon } from './waiting'
 
 // How money stays in sight. From the moment at which it may move until the service has booked it, a payment lies
 // on the phone, so that the app can end at any point and still tell the truth when it starts again:

@@ -23,19 +23,19 @@ export type ClockParts = [hour: number, minutes: string, marker: string]
 /** A date, milliseconds, or a text that the platform reads as a date. */
 export type DateValue = Date | number | string
 
-const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
+export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
-const two = (value: number) => String(value).padStart(2, '0')
+export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 const partsOf = (date: Date) => {
   const clock: ClockParts = [
     date.getHours() % 12 || 12,
-    two(date.getMinutes()),
+    twoDigits(date.getMinutes()),
     date.getHours() < 12 ? 'AM' : 'PM',
   ]
   return {
-    day: two(date.getDate()),
-    month: two(date.getMonth() + 1),
+    day: twoDigits(date.getDate()),
+    month: twoDigits(date.getMonth() + 1),
     word: months[date.getMonth()],
     weekday: weekdays[date.getDay()],
     year: date.getFullYear(),
@@ -105,7 +105,7 @@ export function dateToUnix(value?: DateValue | null, style?: string): number | C
 function clockOf(time: string): ClockParts | undefined {
   const { hour, minutes } = hourAndMinutes(time.toUpperCase().replace(/\s*([AP]M)$/, ' $1'))
   if (Number.isNaN(hour + minutes)) return undefined
-  return [hour % 12 || 12, two(minutes), hour < 12 ? 'AM' : 'PM']
+  return [hour % 12 || 12, twoDigits(minutes), hour < 12 ? 'AM' : 'PM']
 }
 
 /** Reads "9:05 PM", "12:30 AM" and "14:30" as hours and minutes of the day. */
@@ -144,16 +144,28 @@ export function getMonthStartEndTimeStamps(bound: string, value: DateValue = Dat
 /** 00:00 of a date's day, or of today. */
 export const startOfDay = (value: DateValue = Date.now()) => new Date(new Date(value).setHours(0, 0, 0, 0))
 
+/** The last second of a date's day, or of today. */
+export const endOfDay = (value: DateValue = Date.now()) => new Date(new Date(value).setHours(23, 59, 59, 0))
+
+/** The first and the last second of a month, as the calendars ask for it. January is 1. */
+export const boundsOf = ({ year, month }: { year: number; month: number }) => ({
+  start_date: dateToUnix(new Date(year, month - 1)),
+  end_date: dateToUnix(new Date(year, month)) - 1,
+})
+
 export function formatTime24(value: DateValue) {
   const date = new Date(value)
-  return [date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')
+  return [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')
 }
 
 /** The month's name in the language in use, from "01" to "12". */
 export function getTransaltedMonthName(month: string): string | undefined {
-  const position = monthKeys.findIndex((_, index) => two(index + 1) === month)
+  const position = monthKeys.findIndex((_, index) => twoDigits(index + 1) === month)
   return position < 0 ? undefined : strings[monthKeys[position]]
 }
+
+/** What stands above a month's days: "Mar 2026", in the language in use. */
+export const monthTitle = (month: Date) => `${strings[monthKeys[month.getMonth()]]} ${month.getFullYear()}`
 
 export const formatDate = (date: DateValue) => UnixToDateX(date, 'dat')
 export const formatAMPMAll = (date: DateValue) => UnixToDateX(date, 'time')

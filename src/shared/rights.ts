@@ -1,4 +1,5 @@
 import { toast } from '@/platform/dialogs'
+import { isRecord } from './replies'
 
 const flagOfCode = {
   hasListAccess: '0',
@@ -38,9 +39,6 @@ let dateRestrictions: unknown
 export function setCRUDS(map?: unknown) {
   rights = map
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** The ids of modules and third-level entries are compared as numbers: "017" is "17". */
 const keyOf = (record: Record<string, unknown>, id: string) =>

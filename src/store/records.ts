@@ -1,7 +1,7 @@
 /** The service sends ids as numbers or as texts. */
 export type Id = string | number
 
-export const sameId = (one?: Id | null, other?: Id | null) =>
+export const sameId = (one: unknown, other: unknown) =>
   one != null && other != null && String(one) === String(other)
 
 export type UserType =

@@ -2,6 +2,7 @@ import { alert } from '@/platform/dialogs'
 import { getToken, onTokenRefused } from '@/services'
 import { isSignInOver, renewGuest } from '@/session/landing'
 import { getCurrentRoute, navigationRef } from '@/session/navigator'
+import { pause } from '@/shared/pause'
 import { store } from '@/store'
 
 /** Nobody stays on a screen whose calls are all refused because the sign-in has ended. */
@@ -19,7 +20,7 @@ async function lookAfterSignIn() {
   // One call may be refused for a reason of its own.
   else if (await isSignInOver()) {
     // A screen tells within this time of what has been refused: that must not come over the sign-in.
-    await new Promise(resolve => setTimeout(resolve, 800))
+    await pause(800)
     await tellThatItEnded()
   }
   isBusy = false

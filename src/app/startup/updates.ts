@@ -2,6 +2,7 @@ import { AppState } from 'react-native'
 import * as app from '@/platform/app'
 import * as updates from '@/platform/updates'
 import { WhiteLabelConfig } from '@/sdk/config'
+import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 
 const checkEvery = 300_000
@@ -75,7 +76,7 @@ export const _skipUpdate = () => offer(false)
 export async function _delayedRestart() {
   offer(false)
   app.showSplash()
-  await new Promise(resolve => setTimeout(resolve, 2000))
+  await pause(2000)
   try {
     await app.restart()
   } catch (failure) {

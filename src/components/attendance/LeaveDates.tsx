@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { DT } from '@/components/dates/DT'
 import { StartEndDateComponent } from '@/components/dates/StartEndDateComponent'
-import { dateToUnix, UnixToDateX } from '@/shared/dates'
+import { dateToUnix, startOfDay, UnixToDateX } from '@/shared/dates'
 import { strings } from '@/shared/strings'
 
 /** Seconds since 1970, as the service keeps its dates. */
@@ -24,11 +24,7 @@ const staffWords = (): DateWords => ({
   end: { caption: strings.leave_end_date, prompt: strings.select_date },
 })
 
-const midnight = (seconds?: number) => {
-  const day = seconds ? new Date(seconds * 1000) : new Date()
-  day.setHours(0, 0, 0, 0)
-  return day
-}
+const midnight = (seconds?: number) => startOfDay(seconds ? seconds * 1000 : undefined)
 const textOf = (seconds: number | undefined, prompt: string) =>
   seconds ? UnixToDateX(seconds * 1000) : prompt
 

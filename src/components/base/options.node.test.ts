@@ -1,4 +1,5 @@
-import { optionText, ownStyle, parseIds, sameId } from './options'
+import { sameId } from '../../store/records'
+import { optionText, ownStyle, parseIds } from './options'
 import { placeMenu } from './place'
 
 test.each([

@@ -15,10 +15,6 @@ export interface Option {
 export const optionText = (option: Option): string =>
   option.label || option.title || option.student_name || (option.name ?? '')
 
-/** The service sends one id now as 7, now as "7". */
-export const sameId = (one: unknown, other: unknown) =>
-  one === other || (one != null && other != null && String(one) === String(other))
-
 /** The ids in a stored choice: JSON text, text encoded twice, or records. Anything else is an empty choice. */
 export function parseIds(stored: unknown): (number | string)[] {
   let value = stored
@@ -34,6 +30,9 @@ export function parseIds(stored: unknown): (number | string)[] {
     .map(entry => (entry !== null && typeof entry === 'object' ? entry.id : entry))
     .filter(id => typeof id === 'number' || typeof id === 'string')
 }
+
+/** A stored choice that was never made, or emptied again. */
+export const isNone = (ids: unknown) => parseIds(ids).length === 0
 
 // What a view's style may hold. A flag or a callback inside a style raises errors on phones.
 const styleKeys =

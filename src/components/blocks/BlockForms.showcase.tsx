@@ -2,6 +2,7 @@ import type { Option } from '@/components/base/options'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { pause } from '@/shared/pause'
 import type { Id } from '@/store/records'
 import { AttachmentField, LIMIT_15MB } from './AttachmentField'
 import { DateField } from './DateField'
@@ -16,7 +17,6 @@ import { useOptions } from './useOptions'
 
 const classes = ['Nursery', 'Class 1', 'Class 2'].map((name, id) => ({ id, name }))
 const modes = ['Cash', 'Cheque', 'UPI'].map((name, id) => ({ id, name }))
-const later = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 interface Values {
   name: string
@@ -32,7 +32,7 @@ function Receipt() {
   const { values, set, submit, busy } = useForm({
     start,
     tests: [['Please select require fields', receipt => !filled(receipt, 'name', 'payment_mode')]],
-    save: () => later(1500),
+    save: () => pause(1500),
     ok: { title: 'Successful', text: 'Fee collected successfully!' },
   })
   const options = useOptions(async () => ({ status: 'success', data: modes }))
@@ -86,7 +86,7 @@ function Actions() {
   const ask = { title: 'Delete', text: 'Are you sure want to delete this Test ?', yes: 'Yes', no: 'NO' }
   return (
     <>
-      <SubmitButton title="Ask, then delete" onPr={() => run(() => later(800), { ask, ok: 'Deleted' })} />
+      <SubmitButton title="Ask, then delete" onPr={() => run(() => pause(800), { ask, ok: 'Deleted' })} />
       <SubmitButton title="Be refused" onPr={() => run(() => Promise.reject('The year is closed.'))} />
       <SubmitButton title="Download" onPr={() => download('/files/receipt.pdf')} />
       <SubmitButton title="Pay" onPr={() => pay(1200)} />
@@ -95,7 +95,7 @@ function Actions() {
 }
 
 function Radios() {
-  const { values, set } = useForm({ start: { type: 0 }, save: () => later(0) })
+  const { values, set } = useForm({ start: { type: 0 }, save: () => pause(0) })
   return (
     <RadioField
       label="Schedule Type :"

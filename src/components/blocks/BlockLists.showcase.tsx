@@ -10,6 +10,7 @@ import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Text } from '@/components/Text'
 import type { Reply } from '@/services'
 import { h } from '@/shared/frame'
+import { pause } from '@/shared/pause'
 import { FilterSheet } from './FilterSheet'
 import { byHeading } from './groups'
 import { Page } from './Page'
@@ -46,7 +47,7 @@ const students: Student[] = Array.from({ length: 5000 }, (_, id) => ({
 
 /** Answers as the service does: a page at a time, a moment later. */
 async function listStudents({ page, perPage, search = '', class_id = '' }: Asked): Promise<Reply<Student[]>> {
-  await new Promise(resolve => setTimeout(resolve, 300))
+  await pause(300)
   const found = students.filter(
     ({ name, class_id: own }) =>
       name.toLowerCase().includes(search.toLowerCase()) && (class_id === '' || own === class_id),

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { sameId } from '@/components/base/options'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { Press } from '@/components/base/Press'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
+import { sameId } from '@/store/records'
 
 interface Props<Value> {
   label?: string
@@ -17,7 +18,7 @@ interface Props<Value> {
 export function RadioField<Value extends string | number>({ label, options, value, onChange }: Props<Value>) {
   return (
     <View>
-      {!!label && <Text kind="detail">{label}</Text>}
+      {!!label && <FieldLabel>{label}</FieldLabel>}
       <View accessibilityRole="radiogroup" style={styles.options}>
         {options.map(([option, text]) => (
           <Press
@@ -28,7 +29,9 @@ export function RadioField<Value extends string | number>({ label, options, valu
             onPress={() => onChange(option)}
           >
             <TickBox radio checked={sameId(option, value)} />
-            <Text kind="name">{text}</Text>
+            <Text kind="name" style={styles.text}>
+              {text}
+            </Text>
           </Press>
         ))}
       </View>
@@ -38,5 +41,13 @@ export function RadioField<Value extends string | number>({ label, options, valu
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Space.large },
-  option: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minWidth: '42%', minHeight: 44 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.small,
+    minWidth: '42%',
+    maxWidth: '100%',
+    minHeight: 44,
+  },
+  text: { flexShrink: 1 },
 })

@@ -1,4 +1,5 @@
 import { alert } from '@/platform/dialogs'
+import { failureText } from '@/services'
 import { send } from '@/store'
 
 /** What the user is told when something has ended: a plain text, or a dialog with a title and what comes after its `button`, "Ok" unless said. */
@@ -14,3 +15,7 @@ export function tell(note: Note) {
 /** The banner that drops in from the top and leaves by itself. */
 export const banner = (type: 'error' | 'success', title: string, message: string) => () =>
   send({ type: 'SHOWERROR', isAlert: true, responseObject: { type, title, message } })
+
+/** The `fail` of a delete that tells by a banner. */
+export const failedToDelete = (reason: unknown) =>
+  banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)()

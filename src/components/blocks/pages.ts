@@ -1,4 +1,5 @@
 import type { Reply } from '@/services'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 
 /** Asks for one page. The reply's `page` names the next one, or is 0 or missing after the last. */
@@ -6,8 +7,10 @@ export type PageLoad<Row, Extra = unknown, Query = object> = (
   params: Query & { perPage: number; page: number },
 ) => Promise<Reply<Row[]> & Extra>
 
-export const rowsOf = <Row>({ data }: Reply<Row[]>) =>
-  Array.isArray(data) ? data.filter(row => row != null) : []
+export const rowsOf = <Row>({ data }: Reply<Row[]>) => listOf(data)
+
+/** For `usePagedList`: a list of which only this one reply is shown, whatever it says of further pages. */
+export const onlyPage = async <Row>(reply: Promise<Reply<Row[]>>) => ({ ...(await reply), page: 0 })
 
 /** A row that has moved to a later page while the list was read comes twice, and counts once. */
 export function unknownOf<Row>(more: Row[], rows: Row[], idOf: (row: Row) => Id | null | undefined) {

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
+import { pause } from '@/shared/pause'
 import { covered } from '@/store/loader'
 import { type Note, tell } from './notes'
 import { useWhileShown } from './useWhileShown'
@@ -35,8 +36,6 @@ export interface ActionOptions<Result> {
   /** The global loader covers the screen while the call runs, unless this is false: show `busy` on the button then. */
   loader?: boolean
 }
-
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
   new Promise<boolean>(resolve =>

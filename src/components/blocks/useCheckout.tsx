@@ -5,10 +5,11 @@ import { byCash, isCash } from '@/payments/methods'
 import { type Choice, feeOf, type Gateway, type Payment } from '@/payments/payment'
 import { alone, type Failure, isPayerInUse, isStillDue, payOnline } from '@/payments/payOnline'
 import { onBooked, reloadScreens, sayRecorded, settle } from '@/payments/unsettled'
-import { covered, pause, soon } from '@/payments/waiting'
+import { covered, soon } from '@/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { useLatest } from '@/platform/useLatest'
 import { failureText, type Reply, Services } from '@/services'
+import { pause } from '@/shared/pause'
 import { useRecord } from './useRecord'
 
 type Listed = Gateway[] | null | undefined

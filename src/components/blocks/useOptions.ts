@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import type { Params, Reply } from '@/services'
+import { listOf } from '@/shared/replies'
 import { useRecord } from './useRecord'
 
 /** The entries of a picker: a plain list, which also tells why it is empty. */
@@ -34,7 +35,7 @@ export function useOptions(
   const { data, state, failure, reload } = useRecord(
     async () => {
       const reply = await load(params ?? {})
-      return { ...reply, data: shape(Array.isArray(reply.data) ? reply.data.filter(row => row != null) : []) }
+      return { ...reply, data: shape(listOf(reply.data)) }
     },
     { key: JSON.stringify(params), skip: !params },
   )

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn, pSBC } from '@/shared/colors'
-import { getTransaltedMonthName } from '@/shared/dates'
+import { monthTitle } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { Radius, Space } from '@/shared/space'
 import { attendanceLook, type DayMark, type DayMarks } from './attendanceLook'
@@ -21,9 +21,6 @@ interface Props {
   loginType?: string
   data?: SchoolEvent[]
 }
-
-const monthName = (month: Date) =>
-  `${getTransaltedMonthName(String(month.getMonth() + 1).padStart(2, '0')) ?? ''} ${month.getFullYear()}`
 
 /** A month of events, of periods marked by the screen, or of attendance. */
 export function AppCalender({ markingType, loginType, ...rest }: Props) {
@@ -50,7 +47,7 @@ function MarkedMonth({
         month={currentDate}
         onMonth={onMonthChange}
         onDay={onDayPress}
-        title={monthName}
+        title={monthTitle}
         renderDay={day => <Day day={day} mark={markedDates?.[day.dateString]} />}
       />
     </View>
@@ -114,7 +111,7 @@ function EventMonth({ data = [], onMonthChange }: Props) {
       <MonthGrid
         otherDays
         onMonth={onMonthChange}
-        title={monthName}
+        title={monthTitle}
         renderDay={(day, isOtherMonth) => {
           const mark = eventMark(day.dateString, events, today)
           const fill = mark && looks[mark]

@@ -4,7 +4,7 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { type DayRecord, MonthGrid } from '@/components/dates/MonthGrid'
 import { Text } from '@/components/Text'
 import { inkOn } from '@/shared/colors'
-import { getTransaltedMonthName, UnixToDateX } from '@/shared/dates'
+import { monthTitle, UnixToDateX } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 
 interface Props extends Pick<ComponentProps<typeof MonthGrid>, 'month' | 'min' | 'max'> {
@@ -17,16 +17,17 @@ interface Props extends Pick<ComponentProps<typeof MonthGrid>, 'month' | 'min' |
   title?(month: Date): string
 }
 
-const titleOf = (month: Date) =>
-  `${getTransaltedMonthName(String(month.getMonth() + 1).padStart(2, '0'))} ${month.getFullYear()}`
-
 /** "Feb 2021" */
 export const shortTitleOf = (month: Date) => `${UnixToDateX(month, 'monthonly')} ${month.getFullYear()}`
 
 /** A month on a card, with some of its days on coloured discs. It opens at the current month unless told. */
 export const MarkedMonth = ({ colorOf, ...grid }: Props) => (
   <AppShadowView style={styles.card}>
-    <MonthGrid title={titleOf} {...grid} renderDay={day => <Day number={day.day} color={colorOf(day)} />} />
+    <MonthGrid
+      title={monthTitle}
+      {...grid}
+      renderDay={day => <Day number={day.day} color={colorOf(day)} />}
+    />
   </AppShadowView>
 )
 

@@ -3,6 +3,7 @@ import { PanResponder, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
+import { twoDigits } from '@/shared/dates'
 import { Space } from '@/shared/space'
 
 export interface DayRecord {
@@ -32,7 +33,6 @@ interface Props {
 }
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
-const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 export function dayRecord(date: Date): DayRecord {
   const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { failureText, type Reply } from '@/services'
 import { inTime } from '@/services/inTime'
+import { pause } from '@/shared/pause'
 import { send, store, useStore } from '@/store'
 import { sameId } from '@/store/records'
 
@@ -13,7 +14,6 @@ const patience = 10_000
 const waits = [1000, 2000]
 const hour = 3_600_000
 
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 const accountInUse = () => store.getState().UserReducer.userId
 
 /**

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { type Id, type Option, sameId } from '@/components/base/options'
+import type { Id, Option } from '@/components/base/options'
+import { sameId } from '@/store/records'
 import { PickRow } from './PickRow'
 
 interface Props {

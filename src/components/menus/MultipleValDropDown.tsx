@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { type Id, type Option, optionText, sameId } from '@/components/base/options'
+import { type Id, type Option, optionText } from '@/components/base/options'
 import { alert } from '@/platform/dialogs'
 import { Space } from '@/shared/space'
+import { sameId } from '@/store/records'
 import { Chips } from './Chips'
 import { PickRow } from './PickRow'
 

@@ -1,5 +1,5 @@
-import { type Option, sameId } from '@/components/base/options'
-import type { Id } from '@/store/records'
+import type { Option } from '@/components/base/options'
+import { type Id, sameId } from '@/store/records'
 
 /**
  * The chosen ids that count: those on offer, each as its option writes it. A form's stored choice comes before

@@ -3,6 +3,7 @@ import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
+import { listOf } from '@/shared/replies'
 import { type Id, sameId } from '@/store/records'
 import type { BusRouteStop, BusStopStudent, JourneyKind, Time } from './records'
 
@@ -19,9 +20,6 @@ export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current']
 
 export const colorOf = (state: StopState, ahead: string = Colors.borderColorFifth) =>
   ({ passed: Colors.borderColorThird, current: Colors.themeColor, next: Colors.red, ahead })[state]
-
-/** A list inside a reply may be missing or have gaps. */
-export const listIn = <Row>(list?: Row[] | null) => (Array.isArray(list) ? list.filter(Boolean) : [])
 
 export const clock = (time?: Time) => UnixToDate(time, 'time')
 
@@ -42,7 +40,7 @@ export async function loadStops(route_id: Id, route_type: JourneyKind) {
   const reply = await allPages<BusRouteStop>(Services.StudentAttendanceGetRouteStop, { route_id, route_type })
   const data = reply.data.map(stop => ({
     ...stop,
-    student_list: listIn(stop.student_list),
+    student_list: listOf(stop.student_list),
   }))
   return { ...reply, data }
 }

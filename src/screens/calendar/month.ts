@@ -2,7 +2,8 @@ import { useState } from 'react'
 import type { DayMark, DayMarks } from '@/components/dates/attendanceLook'
 import { eventDays, type SchoolEvent } from '@/components/dates/eventMark'
 import { type DayRecord, dayRecord, weeksOf } from '@/components/dates/MonthGrid'
-import { dateToUnix } from '@/shared/dates'
+import { boundsOf } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 
 // biome-ignore format: read as two half years
 const monthNames = [
@@ -16,9 +17,7 @@ export const nameOfMonth = (date: Date) => monthNames[date.getMonth()]
 export function monthOf(day = dayRecord(new Date()).dateString) {
   const [year, month] = day.split('-').map(Number)
   const first = new Date(year, month - 1)
-  /** Its first and its last second, as the service is asked for it. */
-  const bounds = { start_date: dateToUnix(first), end_date: dateToUnix(new Date(year, month)) - 1 }
-  return { day, first, bounds, name: nameOfMonth(first) }
+  return { day, first, bounds: boundsOf({ year, month }), name: nameOfMonth(first) }
 }
 
 export type Month = ReturnType<typeof useMonth>
@@ -38,9 +37,7 @@ export function marksOf<Entry extends SchoolEvent>(
   entries: Entry[] | undefined,
   markOf: (place: { isFirst: boolean; isLast: boolean }, entry: Entry) => DayMark,
 ): DayMarks {
-  const periods = (Array.isArray(entries) ? entries : []).flatMap(entry =>
-    entry ? eventDays([entry]).map(days => ({ ...days, entry })) : [],
-  )
+  const periods = listOf(entries).flatMap(entry => eventDays([entry]).map(days => ({ ...days, entry })))
   const marks: DayMarks = {}
   for (const { dateString: day } of weeksOf(month).flat()) {
     const period = periods.findLast(({ first, last }) => first <= day && day <= last)

@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
-import { banner } from '@/components/blocks/notes'
 import type { Access } from '@/components/blocks/useAccess'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Text } from '@/components/Text'
-import { failureText } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 
@@ -19,15 +16,9 @@ export const askToEnd = (name?: string | null) => ({
   text: `Are you sure want to end the conversation with ${name ?? ''}?`,
 })
 
-export const sayNotDeleted = (reason: unknown) =>
-  banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)()
-
-export const NewConversation = ({ access, go }: { access: Access; go(): void }) =>
-  access.may('hasAddAccess') ? (
-    <AddButton go={go} />
-  ) : (
-    <DisabledButton text="You don't have access for add a new comment" />
-  )
+export const NewConversation = ({ access, go }: { access: Access; go(): void }) => (
+  <AddIfAllowed access={access} go={go} refusal="You don't have access for add a new comment" />
+)
 
 /** For the `corner` of a `RowCard`. */
 export const EndButton = ({ title, onPress }: { title: string; onPress(): void }) => (

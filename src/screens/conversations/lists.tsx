@@ -2,11 +2,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
-import type { Reply } from '@/services'
 import { Space } from '@/shared/space'
-
-/** For `usePagedList`: a list of which only this one reply is shown, whatever it says of further pages. */
-export const onlyPage = async <Row,>(reply: Promise<Reply<Row[]>>) => ({ ...(await reply), page: 0 })
 
 /** A search among the rows that have come: the service isn't asked. `textOf` stays the same function. */
 export function useSearch<Row>(list: Paged<Row>, textOf: (row: Row) => string | null | undefined) {

@@ -14,6 +14,7 @@ import { RowWithPopover } from '@/components/lists/RowWithPopover'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { capitalizeFirstLetter } from '@/shared/text'
 import type { EnquiryRecord, FollowUp } from './enquiry'
@@ -27,7 +28,7 @@ const programmeOf = (type: string) => (type.includes('both') ? 'School/Daycare' 
 export function ViewEnquiry({ navigation, route }: StaffScreen<'ViewEnquiry'>) {
   const { id, name, status } = route.params
   const { data: enquiry, failure, reload } = useStored<Shown>(Services.showEnquiryAdmin, { id })
-  const followUps = Array.isArray(enquiry?.followup_trans) ? enquiry.followup_trans.filter(Boolean) : []
+  const followUps = listOf(enquiry?.followup_trans)
   return (
     <Page>
       <Header isBack title={name} onBack={navigation.goBack} />

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import { sameId } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { useOptions } from '@/components/blocks/useOptions'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -13,7 +12,7 @@ import { inkOf } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, sameId } from '@/store/records'
 
 /** Shows the academic year and changes it, where the school lets its fee screens do so. */
 export function YearChooser({ value, onChange }: { value?: Id; onChange(year: Choice): void }) {

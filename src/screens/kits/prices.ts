@@ -1,7 +1,8 @@
 import { isFilled } from '@/components/blocks/isFilled'
 import { paise, price } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import { sameId } from '@/store/records'
-import { entriesOf, type KitItem, type KitOption, type ShopProduct, type VariantOption } from './records'
+import type { KitItem, KitOption, ShopProduct, VariantOption } from './records'
 
 /** Whole paise; what is missing or no number counts 0. */
 export const paiseIn = (amount: unknown) => paise(amount) || 0
@@ -28,7 +29,7 @@ export const ownPrice = ({ selling_price }: ShopProduct) =>
 export const cardPrice = (product: ShopProduct) => price(rangeOf(product)?.join(' - ') ?? ownPrice(product))
 
 export function optionPrice({ selling_price }: ShopProduct, option: VariantOption) {
-  const prices = Array.isArray(selling_price) ? entriesOf(selling_price) : []
+  const prices = Array.isArray(selling_price) ? listOf(selling_price) : []
   return prices.find(({ option_slug }) => sameId(option_slug, option.id))?.price ?? 0
 }
 

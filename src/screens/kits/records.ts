@@ -142,10 +142,6 @@ export interface AssignedStudent {
   name?: string
 }
 
-/** The entries of a list in a reply, where anything else may stand in its place. */
-export const entriesOf = <Entry>(list: Entry[] | null | undefined) =>
-  Array.isArray(list) ? list.filter(entry => entry != null) : []
-
 /** One address for each picture; an entry without one keeps its place as an empty text. */
 export const addressesOf = (pictures?: Pictures) =>
   [pictures ?? []].flat().map(each => (typeof each === 'string' ? each : (each?.file_name ?? '')))

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type Option, parseIds } from '@/components/base/options'
+import { isNone, type Option } from '@/components/base/options'
 import { useOptions } from '@/components/blocks/useOptions'
 import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
 import { Services } from '@/services'
@@ -11,7 +11,6 @@ interface Classes {
   section_id: string
 }
 
-export const isNone = (ids: string) => parseIds(ids).length === 0
 export const lacksClasses = ({ class_id, section_id }: Classes) => isNone(class_id) || isNone(section_id)
 
 /** The classes and sections of a form. Shown anew, it begins with the choice that is in force. */

@@ -6,8 +6,7 @@ import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { noRecord, recordIn } from '@/components/blocks/useRecord'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Header } from '@/components/headers/Header'
 import { CoverCard } from '@/components/media/CoverCard'
 import type { Operation } from '@/services'
@@ -89,7 +88,7 @@ export function Shelf<Row extends ShelfRow, Stored>(props: Props<Row, Stored>) {
           />
         )}
       />
-      {access.may('hasAddAccess') ? <AddButton go={() => onForm()} /> : <DisabledButton />}
+      <AddIfAllowed access={access} go={() => onForm()} />
       {info && <InfoModal info={info} closeModal={() => setInfo(undefined)} />}
     </Page>
   )

@@ -8,6 +8,7 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
 import { Services } from '@/services'
 import type { ModuleCatalogueEntry } from '@/shared/modules'
+import { pause } from '@/shared/pause'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { modulesOf } from './modules'
@@ -44,7 +45,7 @@ const elsewhere = ['7', '18']
 const afterwards =
   <Answer,>(ask: () => Promise<Answer>) =>
   () =>
-    new Promise(resolve => setTimeout(resolve)).then(ask)
+    pause(0).then(ask)
 
 /** What a parent or student may open. */
 export function Search({ navigation }: ParentScreen<'Search'>) {

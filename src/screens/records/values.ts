@@ -2,6 +2,7 @@ import type { Option } from '@/components/base/options'
 import { type Attribute, readAttributes } from '@/components/blocks/attributes'
 import type { Value } from '@/components/blocks/isFilled'
 import { formatDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 
 /** A day that may lie in 1970 or before it, as birthdays do. Only an empty value and 0 are no date. */
 const dayText = (seconds: unknown) => (Number(seconds) ? formatDate(Number(seconds) * 1000) : '')
@@ -19,7 +20,7 @@ export function attributesIn(text: unknown) {
 /** An attribute's answer as a person reads it. */
 export function answerText({ attribute_type, attribute_value, options }: Attribute) {
   if (attribute_type === 'date') return dayOrText(attribute_value)
-  const chosen = listIn<Option>(options).find(option => `${option.value}` === `${attribute_value}`)
+  const chosen = listOf<Option>(options).find(option => `${option.value}` === `${attribute_value}`)
   return chosen?.label || attribute_value
 }
 
@@ -31,6 +32,3 @@ export const withAnswers = (asked: Attribute[], answered: Attribute[] = []) =>
       ? attribute
       : { ...attribute, attribute_value: answer.attribute_value }
   })
-
-/** A reply's list without its holes; what is no list is an empty one. */
-export const listIn = <Entry>(list: unknown): Entry[] => (Array.isArray(list) ? list.filter(Boolean) : [])

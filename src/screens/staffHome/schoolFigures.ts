@@ -1,7 +1,7 @@
 import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
-import { isRecord, listOf } from '@/components/home/sections'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
+import { isRecord, listOf } from '@/shared/replies'
 
 type Count = number | string
 

@@ -19,8 +19,6 @@ export const oneIdOf = (stored: unknown) => parseIds(stored)[0] ?? /\w+/.exec(St
 export const fileFields = (files: PickedFile[]) =>
   Object.fromEntries(files.map((file, position) => [`documentFile[${position}]`, file]))
 
-export const startOfToday = () => new Date(new Date().setHours(0, 0, 0, 0))
-
 /** The school's subjects as the home has loaded them. Where it hasn't, they are asked for. */
 export function useSubjects() {
   const known = useStore(state => state.AppDataReducer.Subjects)

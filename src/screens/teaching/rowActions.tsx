@@ -1,11 +1,7 @@
-import { banner } from '@/components/blocks/notes'
 import type { Access } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
-import { failureText } from '@/services'
 import type { Id } from '@/store/records'
 
 interface Options<Row> {
@@ -37,9 +33,3 @@ export function useEditAndDelete<Row extends { id: Id }>(
     { access },
   )
 }
-
-export const failedToDelete = (reason: unknown) =>
-  banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)()
-
-export const Add = ({ access, go }: { access: Access; go(): void }) =>
-  access.may('hasAddAccess') ? <AddButton go={go} /> : <DisabledButton />

@@ -1,5 +1,6 @@
 import * as device from '@/platform/device'
 import * as push from '@/platform/push'
+import { pause } from '@/shared/pause'
 
 /** Asks for permission, and hands over the address under which the service reaches this phone. */
 export async function getFCMToken(use: (token: string) => unknown) {
@@ -9,7 +10,7 @@ export async function getFCMToken(use: (token: string) => unknown) {
     if (device.os === 'ios') {
       await push.registerDevice()
       // Apple's own address arrives a little after the registration.
-      await new Promise(resolve => setTimeout(resolve, 1500))
+      await pause(1500)
     }
     const token = await push.getToken()
     if (token) await use(token)

@@ -12,13 +12,13 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { alert } from '@/platform/dialogs'
 import { type Params, Services } from '@/services'
-import { dateToUnix } from '@/shared/dates'
+import { dateToUnix, startOfDay } from '@/shared/dates'
 import { DayCard } from './DayCard'
 import { MarkingList } from './MarkingList'
 import { chosenOf, holidayNote, presentOrAbsent, type RegisterRow } from './register'
 import { useMarking } from './useMarking'
 
-const today = () => dateToUnix(new Date().setHours(0, 0, 0, 0))
+const today = () => dateToUnix(startOfDay())
 
 /** The staff's register of a day, marked by hand. */
 export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAtt'>) {

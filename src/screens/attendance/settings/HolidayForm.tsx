@@ -7,6 +7,7 @@ import { useReturn } from '@/components/blocks/useReturn'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
+import { weekdays } from '@/shared/dates'
 import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
@@ -20,7 +21,6 @@ import {
   type StoredHoliday,
   testsOf,
   type WeeklyHoliday,
-  weekdays,
 } from './weeklyHoliday'
 
 /** Which days of the week are off, and for whom. With an `id` it changes that setting. */

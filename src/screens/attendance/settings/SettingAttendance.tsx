@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
@@ -11,7 +11,7 @@ import { useTab } from '@/components/blocks/useTab'
 import { AddButton } from '@/components/buttons/AddButton'
 import { StuSta } from '@/components/buttons/StuSta'
 import { Header } from '@/components/headers/Header'
-import { failureText, Services } from '@/services'
+import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { HolidayRow, HourRow, type Setting } from './SettingRows'
@@ -46,7 +46,7 @@ export function SettingAttendance({ navigation }: StaffScreen<'SettingAttendance
     run(() => Services[kind.remove]({ id }), {
       ask: { title: 'Delete', text: kind.question, no: 'NO' },
       ok: () => settings.drop(id),
-      fail: reason => banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)(),
+      fail: failedToDelete,
     })
   const press = (setting: Setting) => {
     menu.unmark()

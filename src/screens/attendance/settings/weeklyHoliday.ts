@@ -1,8 +1,7 @@
 import { parseIds } from '@/components/base/options'
 import type { Test } from '@/components/blocks/useForm'
+import { weekdays } from '@/shared/dates'
 import type { Choice } from '@/store/records'
-
-export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
 /** Each field is the JSON text of a list. */
 export interface StoredHoliday {

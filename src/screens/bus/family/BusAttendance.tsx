@@ -8,7 +8,7 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { getTransaltedMonthName, UnixToDate } from '@/shared/dates'
+import { monthTitle, UnixToDate } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import type { Time } from '../records'
 import { clock } from '../stops'
@@ -26,9 +26,6 @@ interface Props {
   onDay(day: DayRecord): void
 }
 
-const titleOf = (month: Date) =>
-  `${getTransaltedMonthName(`${month.getMonth() + 1}`.padStart(2, '0'))} ${month.getFullYear()}`
-
 /** When the child got on and off, day by day. */
 export function BusAttendance({ day: chosen, records, onDay }: Props) {
   const renderDay = ({ day, dateString }: DayRecord) => {
@@ -44,7 +41,7 @@ export function BusAttendance({ day: chosen, records, onDay }: Props) {
   return (
     <>
       <RowCard style={styles.calendar}>
-        <MonthGrid title={titleOf} renderDay={renderDay} onDay={onDay} />
+        <MonthGrid title={monthTitle} renderDay={renderDay} onDay={onDay} />
       </RowCard>
       {records.map((record, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the records have no id

@@ -8,9 +8,10 @@ import { Colors, inkOf } from '@/shared/colors'
 import { dial } from '@/shared/dial'
 import { moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import type { ParentJourneyDetails, TrackedStop } from '../records'
-import { isSettled, listIn, stateOf } from '../stops'
+import { isSettled, stateOf } from '../stops'
 import { StopDot, Timeline, type TimelineStop } from '../Timeline'
 import { isLive, journeyMessage, notStartedSentence, type Sentence } from './journeyMessage'
 
@@ -40,7 +41,7 @@ export function Tracking({ journey }: { journey: ParentJourneyDetails }) {
     )
 
   const { sentence, time } = journeyMessage(own)
-  const stops = listIn(journey.track_data)
+  const stops = listOf(journey.track_data)
   return (
     <>
       <RowCard style={styles.line}>

@@ -9,9 +9,9 @@ import { Header } from '@/components/headers/Header'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { isOn } from '@/shared/flags'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import type { BusRouteDetails } from '../records'
-import { listIn } from '../stops'
 import { Timeline } from '../Timeline'
 import { RunningJourney } from './RunningJourney'
 import { useJourney } from './useJourney'
@@ -58,7 +58,7 @@ function Planned({
   isPickUp: boolean
   onStart(): void
 }) {
-  const stops = listIn(details.stop_list)
+  const stops = listOf(details.stop_list)
   return (
     <>
       <ScrollView>

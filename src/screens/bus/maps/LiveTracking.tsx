@@ -10,10 +10,11 @@ import type { MapHandle, MapMarker } from '@/platform/mapParts'
 import { MapView } from '@/platform/mapView'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import type { TrackedStop } from '../records'
-import { isSettled, listIn, stateOf } from '../stops'
+import { isSettled, stateOf } from '../stops'
 import { Timeline, type TimelineStop } from '../Timeline'
 import { MapBack } from './MapButton'
 import { MyCustomMarkerView } from './MyCustomMarkerView'
@@ -98,7 +99,7 @@ export function LiveTracking({ navigation, route }: ParentScreen<'LiveTracking'>
         </View>
         <ScrollView contentContainerStyle={styles.stops}>
           {!!stops.failure && <Retry reason={stops.failure} onPress={() => stops.retry?.()} />}
-          {ends && <Timeline stops={listIn(track_data).map(rowOf)} />}
+          {ends && <Timeline stops={listOf(track_data).map(rowOf)} />}
         </ScrollView>
       </BottomSheet>
     </Page>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -24,7 +25,7 @@ export function AllEvents({ navigation, route }: StaffScreen<'AllEvents'>) {
   const { bounds } = monthOf(generalEventCurrentDate)
   const access = useAccess('21', '70')
   const loaded = usePagedList<EventRecord>(
-    async () => ({ ...(await Services.getEventCalendarAdmin<EventRecord[]>(bounds)), page: 0 }),
+    () => onlyPage(Services.getEventCalendarAdmin<EventRecord[]>(bounds)),
     { key: bounds.start_date, access, id: idOfEvent },
   )
   const events = loaded.busy === 'first' && EventList ? { ...loaded, rows: EventList } : loaded

@@ -5,8 +5,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import type { TabProps } from './Events'
@@ -50,11 +49,7 @@ export function CategoriesTab({ navigation, head }: TabProps) {
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddEventsCategory')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddEventsCategory')} />
     </>
   )
 }

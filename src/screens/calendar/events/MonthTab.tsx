@@ -4,12 +4,12 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { NumberedRow } from '@/components/blocks/NumberedRow'
 import { PagedList, Retry } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRecord } from '@/components/blocks/useRecord'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { AppCalender } from '@/components/dates/AppCalender'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
@@ -37,10 +37,7 @@ export function MonthTab({ navigation, head, month }: TabProps & { month: Month 
     skip: !access.may('hasListAccess'),
   })
   const events = usePagedList<EventRecord>(
-    async () => ({
-      ...(await Services.getEventListAdmin<EventRecord[]>({ ...month.bounds, page: 0, per_page: 10 })),
-      page: 0,
-    }),
+    () => onlyPage(Services.getEventListAdmin<EventRecord[]>({ ...month.bounds, page: 0, per_page: 10 })),
     { key: month.day, when: 'focus', access, id: idOfEvent },
   )
   const rows = useEventRows(events, access, navigation)
@@ -90,11 +87,7 @@ export function MonthTab({ navigation, head, month }: TabProps & { month: Month 
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddEvents')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddEvents')} />
     </>
   )
 }

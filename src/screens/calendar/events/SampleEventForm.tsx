@@ -11,6 +11,7 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
+import { pause } from '@/shared/pause'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Errors, emptySample, validate } from './sampleEvent'
@@ -22,7 +23,7 @@ const choices = {
   studentId: ['Aarav Sharma', 'Diya Patel', 'Kabir Khan'],
 }
 
-const pretendToSave = () => new Promise(resolve => setTimeout(resolve, 1000))
+const pretendToSave = () => pause(1000)
 const clockOf = (seconds: number) => UnixToDate(seconds, 'time').padStart('00:00 AM'.length, '0')
 
 /** Shows how a form tells each fault under its field. It asks the service nothing, and only pretends to save. */

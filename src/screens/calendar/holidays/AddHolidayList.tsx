@@ -11,6 +11,7 @@ import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { Services } from '@/services'
 import { accessMessage } from '@/shared/rights'
+import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 import type { Choice, Id } from '@/store/records'
 import { PeriodFields } from '../PeriodFields'
@@ -20,7 +21,6 @@ import {
   groups,
   needsCategories,
   needsClasses,
-  parts,
   partsOf,
   tests,
   typeOf,
@@ -81,7 +81,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddHolidayLis
       <ChoiceField
         label="For"
         required
-        options={parts}
+        options={schoolParts}
         chosen={partsOf(values.holiday_type)}
         onChange={chosen => set({ holiday_type: typeOf(chosen) })}
       />

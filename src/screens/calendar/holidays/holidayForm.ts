@@ -1,4 +1,4 @@
-import { parseIds } from '@/components/base/options'
+import { isNone } from '@/components/base/options'
 import type { Test } from '@/components/blocks/useForm'
 import type { Id } from '@/store/records'
 import { groupsOf, type HolidayRecord } from './holiday'
@@ -27,10 +27,6 @@ export const valuesOf = (holiday: HolidayRecord) => ({
 })
 
 export const groups = ['Staff', 'Student'].map(name => ({ id: name, name }))
-export const parts = [
-  { id: '1', name: 'School' },
-  { id: '2', name: 'Daycare' },
-]
 
 // The type "0" is a holiday of both parts.
 export const partsOf = (type: string) => (type === '0' ? ['1', '2'] : [type].filter(Boolean))
@@ -39,8 +35,6 @@ export const typeOf = (chosen: Id[]) => (chosen.length > 1 ? '0' : `${chosen[0] 
 export const needsCategories = ({ holiday_type }: Values) => partsOf(holiday_type).includes('2')
 export const needsClasses = ({ holiday_for, holiday_type }: Values) =>
   groupsOf(holiday_for).includes('Student') && holiday_type !== '2'
-
-const isNone = (ids: string) => parseIds(ids).length === 0
 
 export const tests: Test<Values>[] = [
   [

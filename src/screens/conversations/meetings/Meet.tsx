@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
@@ -15,7 +16,7 @@ import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { askToEnd, EndButton, isOpen, NewConversation, RoomForEnd, sayNotDeleted } from '../listActions'
+import { askToEnd, EndButton, isOpen, NewConversation, RoomForEnd } from '../listActions'
 import { SearchBar, useSearch } from '../lists'
 import { useModuleAccess } from '../useModuleAccess'
 
@@ -45,7 +46,7 @@ export function Meet({ navigation }: StaffScreen<'Meet'>) {
     run(() => Services.meetingRoomDestroyAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this group ?', no: 'NO' },
       ok: () => groups.drop(id),
-      fail: sayNotDeleted,
+      fail: failedToDelete,
     })
   const menu = useRowMenu(groups, [{ name: 'Delete', run: remove }])
   const end = ({ id, student_name, name }: Group) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
@@ -13,7 +14,7 @@ import { ThreadRow, type ThreadSummary } from '@/components/lists/ThreadRow'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
-import { askToEnd, EndButton, isOpen, NewConversation, RoomForEnd, sayNotDeleted } from '../listActions'
+import { askToEnd, EndButton, isOpen, NewConversation, RoomForEnd } from '../listActions'
 import { SearchBar } from '../lists'
 import { useModuleAccess } from '../useModuleAccess'
 
@@ -69,7 +70,7 @@ export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
     run(() => Services.deleteTeacherCommentAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Comment ?', no: 'NO' },
       ok: () => threads.drop(id),
-      fail: sayNotDeleted,
+      fail: failedToDelete,
     })
   const refusal = "You don't have access for delete this record"
   const menu = useRowMenu(threads, [{ name: 'Delete', needs: 'hasDeleteAccess', refusal, run: remove }], {

@@ -10,6 +10,7 @@ import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { MyImages } from '@/shared/images'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { covered } from '@/store/loader'
 import { ChatPage } from '../messages/ChatPage'
@@ -32,7 +33,7 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
     () => covered(Services.whatsAppConversationDetail<WhatsappMessage[], TimeLeft>({ id })),
     { key: id },
   )
-  const newestFirst = useMemo(() => (Array.isArray(data) ? data.filter(Boolean).reverse() : []), [data])
+  const newestFirst = useMemo(() => listOf(data).reverse(), [data])
   const timeLeft = isOn(reply?.time_left)
   const list = useRef<FlatList>(null)
   const downloadPdf = useDownload()

@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { UnixToDate } from '@/shared/dates'
+import { twoDigits, UnixToDate } from '@/shared/dates'
 import type { DaycareHistoryRecord } from './HistoryRow'
 
 /** When a child came, or went. The parts of its time stay the texts that the service sent. */
@@ -28,11 +28,9 @@ export const stayOf = (record: DaycareHistoryRecord): Stay => ({
   Out: momentOf(record.out_date, record.out_time),
 })
 
-const two = (value: number) => String(value).padStart(2, '0')
-
 export const clockOf = (picked: Date) => ({
-  hour: two(picked.getHours() % 12 || 12),
-  minute: two(picked.getMinutes()),
+  hour: twoDigits(picked.getHours() % 12 || 12),
+  minute: twoDigits(picked.getMinutes()),
   suffix: picked.getHours() < 12 ? 'am' : 'pm',
 })
 

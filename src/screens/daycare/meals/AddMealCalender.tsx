@@ -6,8 +6,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
@@ -55,11 +54,7 @@ export function AddMealCalender({ navigation }: StaffScreen<'AddMealCalender'>) 
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddMealMenu')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddMealMenu')} />
     </Page>
   )
 }

@@ -8,8 +8,7 @@ import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
@@ -82,11 +81,11 @@ export function MealCalender({ navigation }: StaffScreen<'MealCalender'>) {
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddMealCalender')} />
-      ) : (
-        <DisabledButton text="You don't have access for add a new comment" />
-      )}
+      <AddIfAllowed
+        access={access}
+        go={() => navigation.navigate('AddMealCalender')}
+        refusal="You don't have access for add a new comment"
+      />
     </Page>
   )
 }

@@ -1,9 +1,8 @@
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import type { ActionOptions } from '@/components/blocks/useAction'
-import { failureText } from '@/services'
 
 /** How the lists of meals ask before a delete, and tell of one that has failed. */
 export const deleting = (text: string): ActionOptions<unknown> => ({
   ask: { title: 'Delete', text, no: 'NO' },
-  fail: reason => banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)(),
+  fail: failedToDelete,
 })

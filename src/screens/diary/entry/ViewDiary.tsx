@@ -7,9 +7,10 @@ import { noRecord, recordIn, useRecord } from '@/components/blocks/useRecord'
 import { Header } from '@/components/headers/Header'
 import { CenterLoader } from '@/components/lists/CenterLoader'
 import { type Reply, Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 import { ClassSeenAccordion, DaycareRecipientAccordion } from '../recipients/accordions'
-import { branchOf, classesOf, type ListedStudent, rowsIn } from '../recipients/branches'
+import { branchOf, classesOf, type ListedStudent } from '../recipients/branches'
 import { TreeCard } from '../recipients/TreeCard'
 import { useOpening } from '../recipients/useTree'
 import { EntryCard, type ShownEntry } from './EntryCard'
@@ -26,8 +27,8 @@ async function loadEntry(id: Id) {
   if (!entry) throw new Error(noRecord)
   const isDaycare = String(entry.activity_for) === '2'
   const List = isDaycare
-    ? rowsIn(reply.data?.daycareData).map(row => branchOf(row.category_name, row.students, 'student_id'))
-    : classesOf(rowsIn(reply.data?.classData2), row => branchOf(row.section, row.data))
+    ? listOf(reply.data?.daycareData).map(row => branchOf(row.category_name, row.students, 'student_id'))
+    : classesOf(listOf(reply.data?.classData2), row => branchOf(row.section, row.data))
   return { ...reply, data: { entry, isDaycare, List } }
 }
 

@@ -7,6 +7,7 @@ import type { Options } from '@/components/blocks/useOptions'
 import { diaryKinds } from '@/components/diary/kinds'
 import { Chips } from '@/components/menus/Chips'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
 
@@ -30,10 +31,6 @@ export const queryOf = ({ kinds, activity_for = '1', ...rest }: DiaryChoice) => 
 
 const asOption = (name: string) => ({ id: name, name })
 const kindOptions = diaryKinds.map(({ name }) => asOption(name))
-const audiences = [
-  { id: '1', name: 'School' },
-  { id: '2', name: 'Daycare' },
-]
 
 /** A chip for each kind that is ticked. Taking one away counts at once. */
 export function KindChips({ filter }: { filter: Filter<DiaryChoice> }) {
@@ -87,7 +84,7 @@ export function DiaryFilter({
       <PickerField
         label="For"
         placeholder="Select for"
-        options={audiences}
+        options={schoolParts}
         value={draft.activity_for}
         onPick={({ id }) => set({ activity_for: id })}
       />

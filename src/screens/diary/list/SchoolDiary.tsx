@@ -14,8 +14,7 @@ import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { KindIcon } from '@/components/diary/KindIcon'
 import { diaryKinds } from '@/components/diary/kinds'
 import { Header } from '@/components/headers/Header'
@@ -98,11 +97,7 @@ export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('ActivityOption')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('ActivityOption')} />
       <DiaryFilter filter={filter} teachers={teachers} />
     </Page>
   )

@@ -1,3 +1,4 @@
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 
 /** A student as the service lists the possible or the actual recipients of an entry. */
@@ -27,12 +28,9 @@ export function branchOf(
   listed: Students,
   key?: 'id' | 'student_id',
 ): Branch {
-  const students = rowsIn(listed).map(student => ({ ...student, id: key && student[key] }))
+  const students = listOf(listed).map(student => ({ ...student, id: key && student[key] }))
   return { name: String(name ?? ''), students, ids: students.flatMap(({ id }) => id ?? []) }
 }
-
-export const rowsIn = <Row>(list: (Row | null)[] | null | undefined) =>
-  Array.isArray(list) ? list.filter((row): row is Row => row != null) : []
 
 /** Gathers sections under their classes. Names that are numbers come first and rising, as an object orders its keys. */
 export function classesOf<Row extends { class_name?: string | null }>(

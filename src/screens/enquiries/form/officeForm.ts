@@ -1,5 +1,6 @@
 import { dateLimits } from '@/components/blocks/dateLimits'
 import { type Entries, type Field, isDate, isPick, isRequired } from '@/components/enquiry/fields'
+import { endOfDay } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import type { Choice } from '@/store/records'
 import type { EnquiryRecord } from '../enquiry'
@@ -25,7 +26,7 @@ export function programmesOf(type: EnquiryRecord['type']) {
 
 export function lastDayOf({ label }: Field) {
   if (label === 'Follow Up Date') return undefined
-  if (label === 'Enquiry Date' || label === 'Birthday') return new Date(new Date().setHours(23, 59, 59, 0))
+  if (label === 'Enquiry Date' || label === 'Birthday') return endOfDay()
   return dateLimits('34').max
 }
 

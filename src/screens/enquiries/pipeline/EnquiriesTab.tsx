@@ -5,8 +5,7 @@ import { useAction } from '@/components/blocks/useAction'
 import type { Filter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { type EnquiryRecord, isOpen } from '../enquiry'
@@ -87,11 +86,7 @@ export function EnquiriesTab({ navigation, head, filter }: TabProps & { filter: 
           />
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddEnquiry')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddEnquiry')} />
       <EnquiryFilter filter={filter} />
     </>
   )

@@ -5,8 +5,7 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Services } from '@/services'
 import type { NamedEntry } from '../enquiry'
 import { deleting, type TabProps } from './tab'
@@ -60,11 +59,7 @@ export function NamesTab({ navigation, head, kind }: TabProps & { kind: typeof s
           </RowCard>
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate(kind.form, kind.toAdd)} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate(kind.form, kind.toAdd)} />
     </>
   )
 }

@@ -1,5 +1,6 @@
 import type { StaffScreen } from '@/app/routes'
 import { byHeading } from '@/components/blocks/groups'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
@@ -7,13 +8,11 @@ import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { tellFailedDelete } from '../tellFailedDelete'
 import { groupOf, type HomeworkRecord, HomeworkRow } from './HomeworkRow'
 
 const current = byHeading(['Active', 'Upcoming', 'Completed'], groupOf)
@@ -46,7 +45,7 @@ export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
     run(() => Services.deleteHomeworkAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Homework ?', no: 'NO' },
       ok: () => list.drop(id),
-      fail: tellFailedDelete,
+      fail: failedToDelete,
     })
   const view = ({ id, subject }: HomeworkRecord) => {
     menu.unmark()
@@ -66,11 +65,7 @@ export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
           <HomeworkRow homework={homework} onPress={() => view(homework)} {...menu.row(homework)} />
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddHomeWork')} />
-      ) : (
-        <DisabledButton />
-      )}
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddHomeWork')} />
     </Page>
   )
 }

@@ -1,7 +1,7 @@
-import { parseIds, sameId } from '@/components/base/options'
+import { parseIds } from '@/components/base/options'
 import { isFilled } from '@/components/blocks/isFilled'
 import type { PickedFile } from '@/components/files/pickedFiles'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, sameId } from '@/store/records'
 
 export const emptyHomework = {
   homework_type: '',

@@ -2,6 +2,7 @@ import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
+import { onlyPage } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
@@ -19,10 +20,7 @@ export function SelectStudentForConfigure({ navigation, route }: StaffScreen<'Se
   const userId = useStore(state => state.UserReducer.userData?.user_id)
   const students = usePagedList<Student>(
     // The service takes the one who asks as `student_id`, and answers with the whole class.
-    async () => ({
-      ...(await Services.progressReportV3DataAdmin<Student[]>({ student_id: userId, report_id })),
-      page: 0,
-    }),
+    () => onlyPage(Services.progressReportV3DataAdmin<Student[]>({ student_id: userId, report_id })),
     { key: report_id, id: student => student.student_id },
   )
   return (

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import type { StaffScreen } from '@/app/routes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
@@ -12,7 +13,6 @@ import { PlusMenu } from '@/components/buttons/PlusMenu'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { tellFailedDelete } from '../tellFailedDelete'
 import { keepOptions } from './keptOptions'
 import { type TestRecord, TestRow } from './TestRow'
 import { useLeaderboards } from './useLeaderboards'
@@ -41,7 +41,7 @@ export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
     run(() => Services.testsDestroyAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Test ?', no: 'NO' },
       ok: () => tests.drop(id),
-      fail: tellFailedDelete,
+      fail: failedToDelete,
     })
   const publish = ({ id }: TestRecord) =>
     run(() => Services.testReportChangeStatusAdmin({ id }), { ok: tests.reload })

@@ -1,7 +1,6 @@
-import { sameId } from '@/components/base/options'
 import { type Reply, Services } from '@/services'
 import { store } from '@/store'
-import type { Choice } from '@/store/records'
+import { type Choice, sameId } from '@/store/records'
 import { readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 function keep(key: string, asked: Promise<Reply<Choice[] | null>>) {

@@ -1,8 +1,7 @@
-import { sameId } from '@/components/base/options'
 import { rowsOf } from '@/components/blocks/pages'
 import { noRecord, recordIn } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, sameId } from '@/store/records'
 import type { TestRecord } from './TestRow'
 
 export const emptyTest = {

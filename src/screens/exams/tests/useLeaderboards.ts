@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { sameId } from '@/components/base/options'
 import { tell } from '@/components/blocks/notes'
 import { failureText, Services } from '@/services'
+import { sameId } from '@/store/records'
 import { withOrWithout } from '../withOrWithout'
 import type { TestRecord } from './TestRow'
 

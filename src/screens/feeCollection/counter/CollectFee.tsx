@@ -7,7 +7,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
-import type { PageLoad } from '@/components/blocks/pages'
+import { onlyPage, type PageLoad } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
@@ -22,10 +22,8 @@ import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type CollectionReportRow, receiptId } from '../student/receipts'
 
-const firstPage: PageLoad<CollectionReportRow> = async params => ({
-  ...(await Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params)),
-  page: 0,
-})
+const firstPage: PageLoad<CollectionReportRow> = params =>
+  onlyPage(Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params))
 
 /** The school's ten latest collections. */
 export function CollectFee({ navigation }: StaffScreen<'CollectFee'>) {

@@ -1,5 +1,6 @@
 import { isFilled } from '@/components/blocks/isFilled'
 import { type Amount, paise } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import type { Choice, Id } from '@/store/records'
 
 /** A student's fee plan of one year. */
@@ -46,9 +47,6 @@ export interface Entry {
   remark?: string
   admin_remark?: string
 }
-
-export const listOf = <Row>(rows?: (Row | null)[] | null) =>
-  Array.isArray(rows) ? rows.filter(row => row != null) : []
 
 export const schedulesOf = (plan?: FeePlan) =>
   listOf(plan?.scheduledata).filter(({ id }) => typeof id === 'string' && id !== '')

@@ -3,6 +3,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { type Amount, paise } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 import {
   type Answers,
@@ -10,7 +11,6 @@ import {
   type Entry,
   type FeePlan,
   figuresOf,
-  listOf,
   type ScheduledFee,
   typedAmount,
 } from './collection'

@@ -3,7 +3,7 @@ import { Press } from '@/components/base/Press'
 import { Facts } from '@/components/blocks/Facts'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
-import type { PageLoad } from '@/components/blocks/pages'
+import { onlyPage, type PageLoad } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAction } from '@/components/blocks/useAction'
 import { useDownload } from '@/components/blocks/useDownload'
@@ -22,10 +22,8 @@ import {
   settleCheque,
 } from './receipts'
 
-const firstPage: PageLoad<CollectionReportRow> = async params => ({
-  ...(await Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params)),
-  page: 0,
-})
+const firstPage: PageLoad<CollectionReportRow> = params =>
+  onlyPage(Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params))
 
 /** A student's ten latest receipts, plainly. */
 export function StudentReportFee({ navigation, route }: StaffScreen<'StudentReportFee'>) {

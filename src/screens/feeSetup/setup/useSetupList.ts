@@ -1,3 +1,4 @@
+import { onlyPage } from '@/components/blocks/pages'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -9,10 +10,10 @@ import type { SetupRecord, SetupTab } from './tabs'
 /** One tab's rights, rows and marks. Its list comes whole, and anew at each return from a form. */
 export function useSetupList(tab: SetupTab, edit: (tab: SetupTab, row: SetupRecord) => void) {
   const access = useAccess('6', ...tab.right)
-  const list = usePagedList<SetupRecord>(
-    async () => ({ ...(await Services[tab.load]<SetupRecord[]>()), page: 0 }),
-    { when: 'focus', access },
-  )
+  const list = usePagedList<SetupRecord>(() => onlyPage(Services[tab.load]<SetupRecord[]>()), {
+    when: 'focus',
+    access,
+  })
   const { run } = useAction()
 
   const open = (row: SetupRecord): void => {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { listOf } from '@/shared/replies'
 import { store } from '@/store'
 import {
   fullAmount,
@@ -11,7 +12,7 @@ import {
 
 export function offeredFees() {
   const fees = store.getState().UserReducer.userData.pre_admission_fee_data
-  return Array.isArray(fees) ? (fees as PreAdmissionFeeItem[]).filter(Boolean) : []
+  return listOf<PreAdmissionFeeItem>(fees)
 }
 
 /** The fees on offer, the chosen one and its amount. There are none for the first second. */

@@ -5,12 +5,13 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { type Amount, paise } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
 import { NumberedRow } from '../NumberedRow'
 import { RuledCard } from '../RuledCard'
-import { type FeeHead, type Instalment, listOf } from './feeRecord'
+import type { FeeHead, Instalment } from './feeRecord'
 
 interface Props {
   schedule: Instalment[]

@@ -2,6 +2,7 @@ import { recordIn } from '@/components/blocks/useRecord'
 import { soon } from '@/payments/waiting'
 import { Services } from '@/services'
 import { type Amount, paise } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 
 export interface FeeHead {
@@ -57,8 +58,6 @@ export interface FeeRecord {
   /** The instalments in their order, with their details. */
   fee_schedule: Instalment[]
 }
-
-export const listOf = <Row>(rows?: Row[] | null) => (Array.isArray(rows) ? rows.filter(Boolean) : [])
 
 /** Whole rupees; 0 for what is no amount. */
 export const whole = (amount: Amount) => Math.trunc(paise(amount) / 100) || 0

@@ -9,11 +9,12 @@ import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
 import { alone } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
-import { pause } from '@/payments/waiting'
+import { pause } from '@/shared/pause'
+import { listOf } from '@/shared/replies'
 import { covered } from '@/store/loader'
 import { type Id, sameId } from '@/store/records'
 import { receiptTime } from '../receiptTime'
-import { type Instalment, listOf, whole } from './feeRecord'
+import { type Instalment, whole } from './feeRecord'
 
 interface Options {
   year?: Id

@@ -4,6 +4,7 @@ import { Footer } from '@/components/blocks/Footer'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -34,10 +35,7 @@ export function AssignedList({ navigation, route }: StaffScreen<'AssignedList'>)
   const access = useAccess('8', '115')
   const assigned = usePagedList<Assignment>(
     // The whole list comes in one reply.
-    async () => ({
-      ...(await Services.getCctvAssignTableDataAdmin<Assignment[]>({ class_id, section_id })),
-      page: 0,
-    }),
+    () => onlyPage(Services.getCctvAssignTableDataAdmin<Assignment[]>({ class_id, section_id })),
     { when: 'focus', key: [class_id, section_id] },
   )
   const { mode, ids, turnTo, end, toggle, marks } = useListMode(assigned.rows)

@@ -7,8 +7,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
@@ -51,11 +50,11 @@ export function VisitorRegistor({ navigation }: StaffScreen<'VisitorRegistor'>) 
           />
         )}
       />
-      {access.may('hasAddAccess') ? (
-        <AddButton go={() => navigation.navigate('AddVisitor')} />
-      ) : (
-        <DisabledButton text="You don't have access for add a new comment" />
-      )}
+      <AddIfAllowed
+        access={access}
+        go={() => navigation.navigate('AddVisitor')}
+        refusal="You don't have access for add a new comment"
+      />
       <CheckOutSheet
         visitor={leaving}
         onSaved={(id, out_time) => visitors.change(id, { out_time })}

@@ -5,9 +5,10 @@ import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
 import { Colors, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
-import { entriesOf, type Lot } from '../records'
+import type { Lot } from '../records'
 import { ShopCard } from '../views/ShopCard'
 
 interface Props {
@@ -58,7 +59,7 @@ export function LotCard({ lot, title, number, onPress }: Props) {
           </Text>
         ))}
         <Text kind="label">{'Products In Lot : '}</Text>
-        {entriesOf(lot.productArray).map(({ product_name, supply_qty }, at) => (
+        {listOf(lot.productArray).map(({ product_name, supply_qty }, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a lot's products come without ids
           <View key={at} style={[styles.product, tint]}>
             <Text kind="label">{product_name}</Text>

@@ -7,9 +7,9 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { sameId } from '@/store/records'
-import { entriesOf } from '../records'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
 import { ShopCard } from '../views/ShopCard'
 import { VariantLines } from '../views/VariantLines'
@@ -17,7 +17,7 @@ import { VariantLines } from '../views/VariantLines'
 /** The products of one shipment. */
 export function LotDetails({ navigation, route }: StaffScreen<'LotDetails'>) {
   const { item: lot, lotname } = route.params
-  const products = entriesOf(lot.productArray)
+  const products = listOf(lot.productArray)
   const isDispatched = sameId(lot.order_lot_status, 1)
   return (
     <Page>

@@ -11,8 +11,9 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import type { Amount } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
-import { entriesOf, type Pictures } from '../records'
+import type { Pictures } from '../records'
 import { Awaited } from '../views/Awaited'
 import { ItemRow } from '../views/ItemRow'
 import { KitHeader } from '../views/KitHeader'
@@ -46,7 +47,7 @@ export function ParentOrder({ navigation, route }: ParentScreen<'OrderDetailsPar
   })
   const downloadInvoice = useDownload()
   const order = record.data
-  const items = entriesOf(order?.order_detail)
+  const items = listOf(order?.order_detail)
   return (
     <Page>
       <KitHeader isBack title="Product Details" onBack={navigation.goBack} />

@@ -9,15 +9,16 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
-import { pause } from '@/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { type Amount, price } from '@/shared/money'
+import { pause } from '@/shared/pause'
+import { listOf } from '@/shared/replies'
 import type { Tone } from '@/shared/textKinds'
 import { type Id, sameId } from '@/store/records'
 import { paiseIn, plainPrice, sumOf } from '../prices'
-import { type ChosenVariant, entriesOf, type Lot, type Pictures } from '../records'
+import type { ChosenVariant, Lot, Pictures } from '../records'
 import { Awaited } from '../views/Awaited'
 import { ItemRow } from '../views/ItemRow'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
@@ -59,7 +60,7 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
   const { run } = useAction()
 
   const order = record.data?.order_data
-  const items = entriesOf(record.data?.product)
+  const items = listOf(record.data?.product)
   const isPending = sameId(order?.order_status, 0)
   const [word, tone] = statuses[order?.order_status ?? ''] ?? ['Delivered', 'school']
 
@@ -129,7 +130,7 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
               </ItemRow>
             ))}
           </ShopCard>
-          {entriesOf(record.data?.order_lot).map((item, at) => {
+          {listOf(record.data?.order_lot).map((item, at) => {
             const lotname = `Lot-${at + 1}`
             const open = () => navigation.navigate('LotDetails', { item, lotname })
             return <LotCard key={lotname} lot={item} title={lotname} number={at + 1} onPress={open} />

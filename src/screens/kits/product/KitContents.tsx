@@ -10,11 +10,12 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { money, price } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import { useStore } from '@/store'
 import { kitCart } from '../cart/carts'
 import { addTo } from '../cart/changeCart'
 import { type KitChoices, kitItemPrice, kitTotal } from '../prices'
-import { entriesOf, type KitDetail, type KitItem } from '../records'
+import type { KitDetail, KitItem } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
 import { Awaited } from '../views/Awaited'
 import { HTMLWithSeeMore } from '../views/HTMLWithSeeMore'
@@ -24,7 +25,7 @@ import { ShopCard } from '../views/ShopCard'
 import { SizeChart } from '../views/SizeChart'
 import { TotalBar } from '../views/TotalBar'
 
-const hasOptions = (item: KitItem) => entriesOf(item.variant_option_data).length > 0
+const hasOptions = (item: KitItem) => listOf(item.variant_option_data).length > 0
 
 /** A kit is ordered whole; the parent only chooses the sizes of its products. */
 export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) {
@@ -37,7 +38,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
   useFlagOnFocus('parent')
 
   const kit = record.data
-  const items = entriesOf(kit?.product_kit_data)
+  const items = listOf(kit?.product_kit_data)
   const total = items.length > 0 ? money(kitTotal(items, chosen) / 100) : 0
   const goToCart = () => navigation.navigate('parentKitCheakOut', undefined, { pop: true })
 
@@ -86,7 +87,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
                     <ItemRow pictures={item.product_images} name={item.product_name}>
                       <PickerField
                         placeholder="Select Variants"
-                        options={entriesOf(item.variant_option_data)}
+                        options={listOf(item.variant_option_data)}
                         value={chosen[at]?.id}
                         onPick={option => setChosen(old => ({ ...old, [at]: option }))}
                       />

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { entriesOf, type ShopProduct, type SubOption, type VariantOption } from '../records'
+import type { ShopProduct, SubOption, VariantOption } from '../records'
 import type { Picks, ProductChoice } from './productChoice'
 
 interface Props {
@@ -18,7 +19,7 @@ export function ProductOptions({ product, choice: { option, subOptions, sub }, o
   return (
     <>
       <OptionChips
-        options={entriesOf(product.variant_option_data)}
+        options={listOf(product.variant_option_data)}
         chosen={option}
         onChoose={optionId => onChange(old => ({ ...old, optionId }))}
       />

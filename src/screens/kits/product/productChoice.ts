@@ -1,7 +1,8 @@
 import type { Amount } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import { type Id, sameId } from '@/store/records'
 import { optionPrice, ownPrice } from '../prices'
-import { entriesOf, type ShopProduct, type SubOption, type VariantOption } from '../records'
+import type { ShopProduct, SubOption, VariantOption } from '../records'
 
 /** What has been chosen of a product. A choice within an option is remembered while another option is looked at. */
 export interface Picks {
@@ -21,8 +22,8 @@ export interface ProductChoice {
 }
 
 export function choiceOf(product: ShopProduct, picks: Picks, least: number): ProductChoice {
-  const option = entriesOf(product.variant_option_data).find(({ id }) => sameId(id, picks.optionId))
-  const subOptions = entriesOf(option?.secondary_variant_array)
+  const option = listOf(product.variant_option_data).find(({ id }) => sameId(id, picks.optionId))
+  const subOptions = listOf(option?.secondary_variant_array)
   const sub = option && subOptions.find(({ id }) => sameId(id, picks.subIds?.[option.id]))
   const unitPrice =
     product.has_variant === 'no' ? ownPrice(product) : option && (sub?.price ?? optionPrice(product, option))

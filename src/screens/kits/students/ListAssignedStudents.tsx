@@ -4,7 +4,8 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
-import { type AssignedStudent, entriesOf } from '../records'
+import { listOf } from '@/shared/replies'
+import type { AssignedStudent } from '../records'
 import { NoStudents, StudentRow } from './StudentRow'
 
 const renderStudent = (student: AssignedStudent, at: number) => (
@@ -13,7 +14,7 @@ const renderStudent = (student: AssignedStudent, at: number) => (
 
 /** The students for whom a line of the school's cart is meant. */
 export function ListAssignedStudents({ navigation, route }: StaffScreen<'ListAssignedStudents'>) {
-  const data = entriesOf(route.params?.alreadySelected)
+  const data = listOf(route.params?.alreadySelected)
   const students = usePagedList<AssignedStudent>(async () => ({ status: 'success', data }))
   return (
     <Page>

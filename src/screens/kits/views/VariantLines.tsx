@@ -1,9 +1,10 @@
 import { Text } from '@/components/Text'
-import { type ChosenVariant, entriesOf } from '../records'
+import { listOf } from '@/shared/replies'
+import type { ChosenVariant } from '../records'
 
 /** What was chosen of a product: "Size : M". */
 export const VariantLines = ({ of }: { of?: ChosenVariant[] | null }) =>
-  entriesOf(of).map(({ variant_name, option_name }) => {
+  listOf(of).map(({ variant_name, option_name }) => {
     const line = `${variant_name ?? '--'} : ${option_name ?? '--'}`
     return (
       <Text key={line} kind="detail">

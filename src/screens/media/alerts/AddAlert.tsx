@@ -1,5 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
-import { parseIds } from '@/components/base/options'
+import { isNone, parseIds } from '@/components/base/options'
 import { FormPage } from '@/components/blocks/FormPage'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
@@ -10,16 +10,12 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { Services } from '@/services'
+import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
-import { ClassFields, isNone, lacksClasses, useDaycareCategories } from '../AudienceFields'
+import { ClassFields, lacksClasses, useDaycareCategories } from '../AudienceFields'
 import { isForDaycare } from './AlertCard'
 import type { InstaCategory } from './CategoriesTab'
-
-const audiences = [
-  { id: '1', name: 'School' },
-  { id: '2', name: 'Daycare' },
-]
 
 const start = {
   /** The id of one audience, or "0" for both. */
@@ -78,7 +74,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
     >
       <ChoiceField
         label="For"
-        options={audiences}
+        options={schoolParts}
         chosen={values.insta_alert_type === '0' ? ['1', '2'] : [values.insta_alert_type]}
         onChange={chosen => set({ insta_alert_type: chosen.length > 1 ? '0' : String(chosen[0] ?? '') })}
       />

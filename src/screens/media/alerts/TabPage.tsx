@@ -5,8 +5,7 @@ import type { Access } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
-import { AddButton } from '@/components/buttons/AddButton'
-import { DisabledButton } from '@/components/buttons/DisabledButton'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { Header } from '@/components/headers/Header'
 import type { Operation } from '@/services'
 import { strings } from '@/shared/strings'
@@ -66,6 +65,6 @@ export const TabPage = ({ navigation, tabs, access, header, onAdd, children }: P
     <Header isBack title={strings.insta_alert} onBack={navigation.goBack} {...header} />
     {tabs}
     {children}
-    {access.may('hasAddAccess') ? <AddButton go={() => onAdd()} /> : <DisabledButton />}
+    <AddIfAllowed access={access} go={() => onAdd()} />
   </Page>
 )

@@ -2,12 +2,8 @@ import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
 import type { Filter } from '@/components/blocks/useFilter'
+import { schoolParts } from '@/shared/schoolParts'
 import type { AlertChoice } from './useAlerts'
-
-const kinds = [
-  { id: '1', name: 'School' },
-  { id: '2', name: 'Daycare' },
-]
 
 /** Narrows the alerts to those of the school or of the daycare. */
 export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
@@ -18,7 +14,7 @@ export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
         <PickerField
           label="For"
           placeholder="Select For"
-          options={kinds}
+          options={schoolParts}
           value={filter.draft.activity}
           onPick={({ id }) => filter.set({ activity: id })}
         />

@@ -1,8 +1,8 @@
 import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
-import { isRecord, listOf } from '@/components/home/sections'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
 import type { DueFee } from '@/components/payments/AdditionalFeesAccordian'
+import { isRecord, listOf } from '@/shared/replies'
 
 type Days = Partial<Record<'presentDays' | 'absentDays' | 'holidays' | 'totalDays', number | string>>
 

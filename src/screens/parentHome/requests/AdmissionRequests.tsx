@@ -4,6 +4,7 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { useReturn } from '@/components/blocks/useReturn'
 import { Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { send, useStore } from '@/store'
 import { setDataInStorage } from '@/store/storageKeys'
 import { type AdmissionRequest, seenKey } from './admissionRequest'
@@ -31,7 +32,7 @@ export function AdmissionRequests({ isHeldBack, onOpen }: Props) {
   const isInFront = useIsFocused()
   const isAskedElse = useStore(state => state.AppDataReducer.askForNotification)
   const [postponed, setPostponed] = useState<AdmissionRequest[]>([])
-  const requests = useMemo(() => (Array.isArray(data) ? data : []), [data])
+  const requests = useMemo(() => listOf(data), [data])
   const due = useMemo(
     () => requests.filter(request => !postponed.includes(request) && isDue(request)),
     [requests, postponed],

@@ -6,15 +6,15 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { _getFileName } from '@/shared/files'
+import { listOf } from '@/shared/replies'
 import { TickLine } from '../TickLine'
-import { listIn } from '../values'
 
 export const titleOf = ({ title, name, file_name }: RecordDocument) =>
   title || name || _getFileName(file_name ?? '') || 'Document'
 
 /** A person's documents, of which one is chosen and downloaded. */
 export function DocumentsCard({ documents }: { documents: unknown }) {
-  const all = listIn<RecordDocument>(documents)
+  const all = listOf<RecordDocument>(documents)
   const [chosen, setChosen] = useState<RecordDocument>()
   const download = useDownload()
   return (

@@ -7,10 +7,10 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { senderOfAccount } from '@/store'
 import { ButtonPair } from '../ButtonPair'
 import { DetailsPage } from '../details/DetailsPage'
-import { listIn } from '../values'
 import { ChangeCard } from './ChangeCard'
 import { type ChangeRequestEntry, type Decision, decidedAll, differs, hasCard } from './changes'
 import { sideOf } from './sides'
@@ -26,7 +26,7 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
   const side = sideOf(from)
   const request = useRecord(async () => {
     const reply = await Services[side.fetch]({ id })
-    return { ...reply, data: listIn<ChangeRequestEntry>(reply.data) }
+    return { ...reply, data: listOf<ChangeRequestEntry>(reply.data) }
   })
   const [decided, setDecided] = useState<ChangeRequestEntry[]>()
   const entries = decided ?? request.data ?? []

@@ -1,5 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
@@ -12,7 +12,7 @@ import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { failureText, Services } from '@/services'
+import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
 import { NumberedRow } from '../NumberedRow'
@@ -44,7 +44,7 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
     run(() => Services.deleteDesignationAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Desgnation?', no: 'NO' },
       ok: () => list.drop(id),
-      fail: reason => banner('error', 'Error', `Failed to Delete\n${failureText(reason)}`)(),
+      fail: failedToDelete,
     })
 
   return (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { parseIds, sameId } from '@/components/base/options'
+import { parseIds } from '@/components/base/options'
 import { FormPage } from '@/components/blocks/FormPage'
 import type { Form } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
@@ -8,7 +8,7 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import type { Choice } from '@/store/records'
+import { type Choice, sameId } from '@/store/records'
 
 export const incomplete = 'Please fill require detail.'
 

@@ -1,6 +1,6 @@
-import { parseIds, sameId } from '@/components/base/options'
-import type { Id } from '@/store/records'
-import { listIn } from '../values'
+import { parseIds } from '@/components/base/options'
+import { listOf } from '@/shared/replies'
+import { type Id, sameId } from '@/store/records'
 
 interface Branch {
   id: Id
@@ -44,7 +44,7 @@ const holds = (list: unknown, id: Id) => parseIds(list).some(each => sameId(each
 /** The modules of all sections, ticked as far as a designation holds them. */
 export const treeOf = (sections: Section[], holdings?: Holdings | null): Module[] =>
   sections.flatMap(({ type, module }) =>
-    listIn<NonNullable<Section['module']>[number]>(module).map(({ id, name, sub_module }) => {
+    listOf<NonNullable<Section['module']>[number]>(module).map(({ id, name, sub_module }) => {
       const held = holdings?.rights?.[id]
       return {
         id,

@@ -2,10 +2,10 @@ import { memo } from 'react'
 import { PickerField } from '@/components/blocks/PickerField'
 import { type Options, useOptions } from '@/components/blocks/useOptions'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { type Choice, type Id, sameId } from '@/store/records'
-import { listIn } from '../values'
 
 export const useClassOptions = () => useOptions<Choice>(Services.getClassDropdown, { withAll: 0 })
 
@@ -24,7 +24,7 @@ export const ClassFields = memo(({ classes, classId, sectionId, onChange, isShow
   const sections = useOptions<Choice>(Services.getsectionDropdown, classId ? { class_id: classId } : null)
   const isChosen = ({ id }: Choice) => sameId(id, classId)
   // A record's class may be one that is no longer on offer.
-  const known = useStore(state => listIn<Choice>(state.AppDataReducer.classes).find(isChosen))
+  const known = useStore(state => listOf<Choice>(state.AppDataReducer.classes).find(isChosen))
   const isOffered = !known || classes.length === 0 || classes.some(isChosen)
   return (
     <>

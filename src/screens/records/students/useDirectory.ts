@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { PageLoad } from '@/components/blocks/pages'
+import { onlyPage, type PageLoad } from '@/components/blocks/pages'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useFilter } from '@/components/blocks/useFilter'
 import { type Paged, usePagedList } from '@/components/blocks/usePagedList'
@@ -44,7 +44,7 @@ export function useDirectory() {
     return reply.data?.length < params.perPage ? { ...reply, page: 0 } : reply
   }
   const paged = usePagedList(load, { query, key, access })
-  const found = usePagedList<StudentRow>(async params => ({ ...(await load(params)), page: 0 }), {
+  const found = usePagedList<StudentRow>(params => onlyPage(load(params)), {
     query: { ...query, search: text },
     key,
     access,

@@ -2,6 +2,7 @@ import { type Attribute, isFile } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { type FormRow, paramsOf, startOf } from '@/components/blocks/FormFields'
 import type { PickedFile } from '@/components/files/pickedFiles'
+import { listOf } from '@/shared/replies'
 
 export const necessary = [
   { key: 'name', label: 'Name', required: true },
@@ -74,7 +75,7 @@ export const profileOf = (record: MyProfileRecord): StudentProfile => ({
 })
 
 export const savedDocumentsOf = ({ student_document }: MyProfileRecord): RecordDocument[] =>
-  Array.isArray(student_document) ? student_document.filter(Boolean) : []
+  listOf(student_document)
 
 const isSame = (one: unknown, another: unknown) => `${one ?? ''}` === `${another ?? ''}`
 

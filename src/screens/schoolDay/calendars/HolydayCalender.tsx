@@ -15,10 +15,10 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
+import { boundsOf } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { strings } from '@/shared/strings'
-import { boundsOf } from './boundsOf'
 import { holidayOn } from './holidayMarks'
 
 /** A month's holidays. The weekly ones are marked in the calendar, and not listed. */

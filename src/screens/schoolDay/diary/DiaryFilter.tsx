@@ -6,6 +6,7 @@ import type { Filter } from '@/components/blocks/useFilter'
 import { diaryKinds } from '@/components/diary/kinds'
 import { Chips } from '@/components/menus/Chips'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 
 export interface DiaryChoice {
@@ -17,10 +18,6 @@ export interface DiaryChoice {
 const asOption = (name: string) => ({ id: name, name })
 // The families' list is asked for "Nap", though its entries say "Naps".
 const kinds = diaryKinds.map(({ name }) => asOption(name === 'Naps' ? 'Nap' : name))
-const places = [
-  { id: '1', name: 'School' },
-  { id: '2', name: 'Daycare' },
-]
 
 interface Props {
   filter: Filter<DiaryChoice>
@@ -53,7 +50,7 @@ export const DiaryFilter = ({ filter }: Props) => (
     />
     <PickerField
       label="For"
-      options={places}
+      options={schoolParts}
       value={filter.draft.activity_for}
       onPick={({ id }) => filter.set({ activity_for: id })}
     />

@@ -14,11 +14,10 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { type Params, type Reply, Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { monthsWithID } from '@/shared/dates'
+import { boundsOf, monthsWithID } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { capitalizeFirstLetter } from '@/shared/text'
-import { boundsOf } from '../calendars/boundsOf'
 import { type EventSummary, lastDayOf, spanOf, timeOf } from './event'
 
 async function loadEvents(bounds: Params) {

@@ -2,6 +2,7 @@ import { type Attribute, isFile, readAttributes } from '@/components/blocks/attr
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { type FormRow, paramsOf, startOf } from '@/components/blocks/FormFields'
 import type { PickedFile } from '@/components/files/pickedFiles'
+import { listOf } from '@/shared/replies'
 
 export const personal = [
   { key: 'name', label: 'Name', required: true },
@@ -73,7 +74,7 @@ const names = Object.keys(pictures) as PictureName[]
 
 /** The form's values of what the service tells of a person. */
 export function profileOf(record: Record<string, unknown>): StaffProfile {
-  const documents = Array.isArray(record.staff_document) ? (record.staff_document as RecordDocument[]) : []
+  const documents = listOf<RecordDocument>(record.staff_document)
   return {
     ...startOf(allRows, record),
     addresses: Object.fromEntries(names.map(name => [name, record[name] || ''])) as StaffProfile['addresses'],

@@ -14,11 +14,11 @@ import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { type Params, Services } from '@/services'
-import { UnixToDate, UnixToDateX } from '@/shared/dates'
+import { startOfDay, UnixToDate, UnixToDateX } from '@/shared/dates'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Choice, type Id, sameId } from '@/store/records'
-import { fileFields, isAnyEmpty, oneIdOf, startOfToday, useSubjects } from '../forms'
+import { fileFields, isAnyEmpty, oneIdOf, useSubjects } from '../forms'
 
 type Stored = Partial<
   Record<
@@ -134,7 +134,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
         label="End Date"
         placeholder="Select End Date"
         endOfDay
-        min={startOfToday()}
+        min={startOfDay()}
         value={values.end_date}
         text={values.endText}
         onChange={seconds => set({ end_date: `${seconds}`, endText: UnixToDateX(seconds * 1000) })}

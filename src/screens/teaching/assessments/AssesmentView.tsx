@@ -15,11 +15,11 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { h } from '@/shared/frame'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { getOptionName } from '@/shared/text'
 import { Card, FullCard, Labelled, Missing } from '../Details'
 import { RowButton } from '../RowButton'
-import { listOf } from '../replies'
 import { type Assessment, type Question, useAssessment } from './useAssessment'
 
 /** An assessment as its teacher reads it: question by question, with the right answers. */

@@ -4,9 +4,9 @@ import { Accordion, type RecipientSection } from '@/components/lists/Accordion'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { FullCard } from '../Details'
-import { listOf } from '../replies'
 import type { Result } from './useAssessment'
 
 interface Props {

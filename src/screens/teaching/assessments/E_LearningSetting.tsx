@@ -1,17 +1,19 @@
 import { View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { joinFilled } from '@/components/blocks/isFilled'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
-import { Add, failedToDelete, useEditAndDelete } from '../rowActions'
+import { useEditAndDelete } from '../rowActions'
 
 export interface Band {
   id: Id
@@ -46,7 +48,7 @@ export function E_LearningSetting({ navigation }: StaffScreen<'E_LearningSetting
           </RowCard>
         )}
       />
-      <Add access={access} go={() => navigation.navigate('AddE_LearningSetting')} />
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddE_LearningSetting')} />
     </Page>
   )
 }

@@ -5,10 +5,11 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { Add, useEditAndDelete } from '../rowActions'
+import { useEditAndDelete } from '../rowActions'
 import { AppThreeTab } from './AppThreeTab'
 import { AssessmentRow, CategoryRow, type Item, TutorialRow } from './rows'
 
@@ -93,7 +94,7 @@ export function E_Learning({ navigation }: StaffScreen<'E_Learning'>) {
           <Row item={item} position={position} onPress={() => open(item)} {...menu.row(item)} />
         )}
       />
-      <Add access={access} go={() => navigation.navigate(form)} />
+      <AddIfAllowed access={access} go={() => navigation.navigate(form)} />
     </Page>
   )
 }

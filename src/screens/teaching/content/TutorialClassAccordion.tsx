@@ -4,9 +4,9 @@ import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { Accordion, type RecipientStudent } from '@/components/lists/Accordion'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { listOf } from '../replies'
 
 export interface TutorialClass {
   class_id?: Id

@@ -11,9 +11,9 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { LessonPlayer } from '@/components/media/LessonPlayer'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { Card, FullCard, Labelled, Missing } from '../Details'
-import { listOf } from '../replies'
 import { type TutorialClass, TutorialClassAccordion } from './TutorialClassAccordion'
 
 interface Tutorial {

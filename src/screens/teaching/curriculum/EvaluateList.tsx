@@ -13,9 +13,10 @@ import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { asOnePage, listOf } from '../replies'
+import { asOnePage } from '../replies'
 import { EvaluationRow, type Remark, type Student } from './EvaluationRow'
 
 /** The teacher gives each ticked student a remark on one subtopic. */

@@ -15,9 +15,9 @@ import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { MEETING_PAGES } from '@/sdk/config'
 import { Services } from '@/services'
-import { UnixToDateX } from '@/shared/dates'
+import { startOfDay, UnixToDateX } from '@/shared/dates'
 import { Card } from '../Details'
-import { formStyles, startOfToday } from '../forms'
+import { formStyles } from '../forms'
 import {
   asHttps,
   blankMeeting,
@@ -108,7 +108,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
           label="Schedule"
           placeholder="Schedule Date"
           mode="datetime"
-          min={startOfToday()}
+          min={startOfDay()}
           value={values.schedule_date}
           text={values.scheduleText}
           onChange={seconds =>

@@ -1,12 +1,14 @@
 import type { StaffScreen } from '@/app/routes'
 import { byHeading, type Grouping } from '@/components/blocks/groups'
 import { markSeen } from '@/components/blocks/markSeen'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import type { RowMarks } from '@/components/blocks/useRowMenu'
 import { useTab } from '@/components/blocks/useTab'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { BadgeRow, initialOf } from '@/components/lists/BadgeRow'
@@ -16,7 +18,7 @@ import { UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 import { RowButton } from '../RowButton'
-import { Add, failedToDelete, useEditAndDelete } from '../rowActions'
+import { useEditAndDelete } from '../rowActions'
 import { type Meeting, withScheme } from './meeting'
 
 const stageOf = ({ status }: Meeting) =>
@@ -67,7 +69,7 @@ export function VirtualClass({ navigation }: StaffScreen<'VirtualClass'>) {
           />
         )}
       />
-      <Add access={access} go={() => navigation.navigate('AddVirtualClass')} />
+      <AddIfAllowed access={access} go={() => navigation.navigate('AddVirtualClass')} />
     </Page>
   )
 }

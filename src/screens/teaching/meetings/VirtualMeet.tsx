@@ -10,10 +10,10 @@ import { useClassTree } from '@/components/lists/useClassTree'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { Card, FullCard, Labelled, Missing } from '../Details'
-import { listOf } from '../replies'
 
 interface Details {
   meeting_name?: string

@@ -1,5 +1,6 @@
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import type { Choice, Id } from '@/store/records'
 
 const usual: Choice[] = [
@@ -12,5 +13,5 @@ export function useProgrammes(franchiser_id?: Id) {
   const { state, data } = useRecord(() => Services.getProgramTypeDropdown<Choice[]>({ franchiser_id }))
   if (state === 'loading') return undefined
   if (state === 'failed') return usual
-  return Array.isArray(data) ? data : []
+  return listOf(data)
 }

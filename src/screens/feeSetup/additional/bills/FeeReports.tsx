@@ -3,9 +3,9 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Services } from '@/services'
-import { AddIfAllowed } from '../../AddIfAllowed'
 import { BilledStudent, type StudentAdditionalFeeRow, studentIdOf } from './BilledStudent'
 
 export function FeeReports({ navigation }: StaffScreen<'FeeReports'>) {

@@ -7,12 +7,12 @@ import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { editRight, useRowMenu } from '@/components/blocks/useRowMenu'
+import { AddIfAllowed } from '@/components/buttons/AddIfAllowed'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { type Id, sameId } from '@/store/records'
-import { AddIfAllowed } from '../../AddIfAllowed'
 
 export interface AdditionalFeeCategory {
   id: Id

@@ -8,10 +8,10 @@ import type { Form } from '@/components/blocks/useForm'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { Text } from '@/components/Text'
+import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { titleOf } from '../../details/DocumentsCard'
 import { PhotoField } from '../../PhotoField'
-import { listIn } from '../../values'
 import { groups, type StaffField } from './fields'
 import type { StaffValues } from './staffValues'
 
@@ -55,7 +55,7 @@ export function StaffFields({ form, rows, needsPhoto, saved, onOpen, children }:
         </FormSection>
       ))}
       <FormSection startsOpen title="Documents">
-        {listIn<RecordDocument>(saved).map(document => (
+        {listOf<RecordDocument>(saved).map(document => (
           <FilePreviewComponent
             key={document.id}
             showSize={false}

@@ -3,11 +3,12 @@ import { requiredIn, startOf } from '@/components/blocks/FormFields'
 import { filled, useForm } from '@/components/blocks/useForm'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { accessMessage } from '@/shared/rights'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { newPhoto } from '../../PhotoField'
-import { attributesIn, listIn, withAnswers } from '../../values'
+import { attributesIn, withAnswers } from '../../values'
 import { useDesignations } from './DesignationField'
 import { fields } from './fields'
 import {
@@ -70,7 +71,7 @@ export function useStaffForm({ id, hasUpdateAccess }: StaffFormParams, onSaved: 
     },
   )
   const OtherConfigs: Attribute[] | undefined =
-    kept?.length === 0 ? withAnswers(listIn(asked.data), values.answers) : kept && (values.answers ?? kept)
+    kept?.length === 0 ? withAnswers(listOf(asked.data), values.answers) : kept && (values.answers ?? kept)
 
   return {
     ...form,

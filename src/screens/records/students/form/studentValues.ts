@@ -1,9 +1,10 @@
 import type { Attribute } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { paramsOf, startOf } from '@/components/blocks/FormFields'
+import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 import { newPhoto, type Photo } from '../../PhotoField'
-import { attributesIn, listIn } from '../../values'
+import { attributesIn } from '../../values'
 import type { StoredStudent, StudentRecord } from '../student'
 import { fields, type PhotoName, photoNames, photos, type StudentField } from './fields'
 
@@ -46,7 +47,7 @@ export const fromStudent = ({ student_data, student_document }: StoredStudent): 
   ...valuesIn(student_data, 'stored', student_data.student_type),
   // An edit can't tick "School", so a record that has no type must be able to keep that.
   ...(!student_data.student_type && { selectedType: [''] }),
-  documents: listIn(student_document),
+  documents: listOf(student_document),
 })
 
 export const fromEnquiry = (enquiry: StudentRecord) => valuesIn(enquiry, 'enquiry', enquiry.type)
