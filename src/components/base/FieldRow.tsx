@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
+import { FieldLabel } from './FieldLabel'
 import { Press } from './Press'
 
 interface Props {
@@ -37,12 +38,7 @@ export function FieldRow({
 }: Props) {
   return (
     <View>
-      {head != null && (
-        <Text kind="detail">
-          {head}
-          {required && <Text tone="bad"> *</Text>}
-        </Text>
-      )}
+      {head != null && <FieldLabel required={required}>{head}</FieldLabel>}
       <Press
         name={typeof head === 'string' ? `${head} ${text ?? ''}` : undefined}
         accessibilityState={{ busy }}
@@ -53,7 +49,7 @@ export function FieldRow({
         <Text kind="name" numberOfLines={2} style={[styles.text, faded && styles.faded]}>
           {text}
         </Text>
-        {busy ? <ActivityIndicator size="small" color={Colors.themeColor} /> : right}
+        {busy ? <ActivityIndicator size="small" color={inkOf()} /> : right}
       </Press>
       {!!failure && (
         <Text kind="caption" tone="bad" role="alert" style={styles.failure} onPress={onPress}>

@@ -19,7 +19,9 @@ export function FormSection({ title, startsOpen = false, children }: Props) {
   return (
     <View style={!isOpen && styles.closed}>
       <Press accessibilityState={{ expanded: isOpen }} style={styles.head} onPress={() => setOpen(!isOpen)}>
-        <Text kind="heading">{title}</Text>
+        <Text kind="heading" style={styles.title}>
+          {title}
+        </Text>
         <Glyph name={isOpen ? 'up' : 'down'} size={22} color={Colors.blackColor} />
       </Press>
       {isOpen && <View style={styles.fields}>{children}</View>}
@@ -36,5 +38,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: Math.max(h(6), 44),
   },
+  title: { flex: 1 },
   fields: { gap: Space.large, paddingTop: Space.small, paddingBottom: Space.huge },
 })

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native'
-import { Text, TextInput } from '@/components/Text'
+import { FieldLabel } from '@/components/base/FieldLabel'
+import { TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
@@ -17,10 +18,7 @@ interface Props extends TextInputProps {
 export function TextField({ label, required, style, ...input }: Props) {
   return (
     <View>
-      <Text kind="detail">
-        {label}
-        {required && <Text tone="bad"> *</Text>}
-      </Text>
+      <FieldLabel required={required}>{label}</FieldLabel>
       <TextInput
         accessibilityLabel={label}
         {...input}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
@@ -55,7 +55,7 @@ export function Calender({ Cancle, Continue }: Props) {
         </View>
         <View style={styles.buttons}>
           <Action name="Cancel" colour={Colors.TextColorFirst} onPress={Cancle} />
-          <Action name="Continue" colour={Colors.themeColor} onPress={Continue} />
+          <Action name="Continue" colour={inkOf()} onPress={Continue} />
         </View>
       </View>
     </View>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  card: { width: w(89.33), borderRadius: Radius.card, overflow: 'hidden', backgroundColor: 'white' },
+  card: { width: w(89.33), borderRadius: Radius.card, overflow: 'hidden', backgroundColor: Colors.white },
   band: {
     minHeight: h(11.45),
     justifyContent: 'center',

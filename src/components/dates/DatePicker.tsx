@@ -1,5 +1,5 @@
 import { type DatePickerProps, DatePicker as SystemPicker } from '@/platform/datePicker'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { DateSheet } from './DateSheet'
 
@@ -9,7 +9,7 @@ export const DatePicker = (props: DatePickerProps) => (
     {...props}
     Sheet={DateSheet}
     look={{
-      accent: Colors.themeColor,
+      accent: inkOf(),
       ink: Colors.blackColor,
       border: Colors.BorderColorFirst,
       font: Fonts.Medium,

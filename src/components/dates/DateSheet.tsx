@@ -5,6 +5,7 @@ import { SheetPanel } from '@/components/base/SheetPanel'
 import { DialogButton } from '@/components/dialogs/DialogButton'
 import type { SheetProps } from '@/platform/datePicker'
 import { useEnter } from '@/platform/useEnter'
+import { Space } from '@/shared/space'
 
 /** The sheet that holds a date picker, with a way out and a way on. */
 export function DateSheet({ onDone, onClose, children }: SheetProps) {
@@ -28,4 +29,6 @@ export function DateSheet({ onDone, onClose, children }: SheetProps) {
   )
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 10, paddingTop: 16 } })
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: Space.medium, paddingTop: Space.large },
+})

@@ -69,10 +69,9 @@ const Box = ({ caption, value, onPress }: { caption: string; value?: string; onP
 )
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: 'white', borderRadius: Radius.card, overflow: 'hidden' },
+  panel: { backgroundColor: Colors.white, borderRadius: Radius.card, overflow: 'hidden' },
   boxes: { flexDirection: 'row', minHeight: h(9) },
   ruled: { borderBottomWidth: 1, borderBottomColor: Colors.borderLineColor },
   line: { width: 1, backgroundColor: Colors.borderLineColor },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.tiny, padding: Space.small },
-  // A shade darker than drawn at first: grey on white has to be read in the sun.
 })

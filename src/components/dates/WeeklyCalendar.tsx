@@ -80,7 +80,7 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
                   {day.day}
                 </Text>
               </View>
-              <View style={[styles.dot, days[day.dateString] && { backgroundColor: themeColor }]} />
+              <View style={[styles.dot, days[day.dateString] && { backgroundColor: inkOf(themeColor) }]} />
             </Press>
           )
         })}
@@ -130,7 +130,7 @@ function Period({ period, isFirst }: { period: WeekEvent; isFirst: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  view: { backgroundColor: 'white', paddingBottom: Space.large },
+  view: { backgroundColor: Colors.white, paddingBottom: Space.large },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -159,8 +159,8 @@ const styles = StyleSheet.create({
   },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'lightgrey' },
   line: { alignItems: 'center' },
-  end: { width: 5, height: 5, borderRadius: 3, backgroundColor: 'grey' },
-  stroke: { width: 1, height: 20, backgroundColor: 'grey' },
+  end: { width: 5, height: 5, borderRadius: 3, backgroundColor: Colors.borderColorFifth },
+  stroke: { width: 1, height: 20, backgroundColor: Colors.borderColorFifth },
   times: { minWidth: 68, gap: Space.small },
   names: { flex: 1, gap: Space.small, alignItems: 'center' },
   break: { color: StatusColors.bad.ink, fontFamily: Fonts.Bold },

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
     borderRadius: Radius.small,
-    backgroundColor: 'white',
+    backgroundColor: Colors.white,
   },
   text: { flexShrink: 1 },
 })

@@ -257,7 +257,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
     borderRadius: Radius.small,
-    backgroundColor: 'white',
+    backgroundColor: Colors.white,
   },
   wrong: { borderColor: StatusColors.bad.fill },
   disabled: { opacity: 0.7 },
@@ -270,7 +270,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.BorderColorFirst,
     borderBottomLeftRadius: Radius.small,
     borderBottomRightRadius: Radius.small,
-    backgroundColor: 'white',
+    backgroundColor: Colors.white,
   },
   error: { marginTop: Space.tiny },
   foot: {

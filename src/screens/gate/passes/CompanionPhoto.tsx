@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { Avatar } from '@/components/blocks/Avatar'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
@@ -22,10 +23,7 @@ export function CompanionPhoto({ companion: { role, name, storedPhoto }, picked,
       <View style={styles.person}>
         <Avatar size="large" name="" picture={storedPhoto ?? picked?.uri} />
         <View style={styles.texts}>
-          <Text kind="detail">
-            {role}
-            {required && <Text tone="bad"> *</Text>}
-          </Text>
+          <FieldLabel required={required}>{role}</FieldLabel>
           <Text kind="name">{name}</Text>
         </View>
       </View>
