@@ -6,7 +6,7 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { useSafeAreaInsets } from '@/platform/safeArea'
-import { Colors, inkOf } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { type Grouping, inRuns, type Line, linesOf } from './groups'
@@ -70,11 +70,7 @@ export function PagedList<Row>(props: Props<Row>) {
       windowSize={9}
       refreshControl={
         pull ? (
-          <RefreshControl
-            refreshing={list.busy === 'pull'}
-            onRefresh={list.pull}
-            colors={[Colors.themeColor]}
-          />
+          <RefreshControl refreshing={list.busy === 'pull'} onRefresh={list.pull} colors={[inkOf()]} />
         ) : undefined
       }
       ListHeaderComponent={

@@ -45,6 +45,13 @@ export function PersonRow({ name, picture, size, lines = [], besideName, end, ch
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   texts: { flex: 1, gap: Space.tiny },
-  first: { flexDirection: 'row', alignItems: 'baseline', gap: Space.small },
-  name: { flex: 1, minWidth: 0 },
+  // What would leave the name too little room steps below it.
+  first: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: Space.small,
+    rowGap: Space.tiny,
+  },
+  name: { flex: 1, minWidth: '42%' },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Text } from '@/components/Text'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 
 /** A card of fields or facts, under its heading where it has one. */
 export const TitledCard = ({ title, children }: { title?: string; children: ReactNode }) => (
@@ -18,5 +18,5 @@ export const TitledCard = ({ title, children }: { title?: string; children: Reac
 
 const styles = StyleSheet.create({
   part: { gap: Space.small },
-  card: { padding: Space.large, gap: Space.large, borderRadius: Radius.medium },
+  card: { padding: Space.large, gap: Space.large },
 })

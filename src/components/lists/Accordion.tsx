@@ -2,7 +2,6 @@ import { Fragment, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
-import { shadow } from '@/components/base/shadow'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
@@ -107,7 +106,7 @@ function Names({ List, title, onSelectAll }: NamesProps) {
 const Classes = <Student,>({ List, onPressOfClass, onPessOfSection, ...views }: ClassesProps<Student>) =>
   List.map((record, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the callbacks name the classes by position too
-    <View key={at} style={styles.block}>
+    <View key={at} style={[styles.block, at > 0 && divided]}>
       <View style={[styles.title, record.selectionDone && { backgroundColor: Colors.themeColor }]}>
         <Opener
           text={record.class_name}
@@ -152,7 +151,7 @@ export function Opener({ text, open = false, chosen, onPress }: OpenerProps) {
       <Text kind="name" style={[styles.label, { color }]}>
         {text}
       </Text>
-      <Glyph name={open ? 'up' : 'down'} size={h(2.8)} color={color} />
+      <Glyph name={open ? 'up' : 'down'} size={22} color={color} />
     </Press>
   )
 }
@@ -186,7 +185,7 @@ const Reader = ({ name, avatar, view_status }: RecipientStudent) => (
           { backgroundColor: view_status === 'Unseen' ? Colors.unseenColor : Colors.seenColor },
         ]}
       >
-        <Text kind="label" tone="white">
+        <Text kind="caption" tone="white">
           {view_status}
         </Text>
       </View>
@@ -197,21 +196,21 @@ const Reader = ({ name, avatar, view_status }: RecipientStudent) => (
 const divided = { borderTopWidth: 1, borderTopColor: Colors.lineColor }
 const inLine = { flexDirection: 'row', alignItems: 'center', gap: Space.medium } as const
 const styles = StyleSheet.create({
-  block: { marginBottom: 2, backgroundColor: Colors.white, ...shadow },
+  block: { backgroundColor: Colors.white },
   title: { ...inLine, paddingRight: Space.large },
   opener: { ...inLine, flex: 1, minHeight: 48, paddingLeft: Space.large, paddingVertical: Space.tiny },
   label: { flex: 1 },
   names: { maxHeight: h(30) },
   name: { ...inLine, minHeight: 44, paddingHorizontal: Space.large },
   sections: { maxHeight: 400 },
-  section: { ...divided, flexDirection: 'row', paddingHorizontal: Space.large },
+  section: { ...divided, flexDirection: 'row', paddingLeft: Space.small, paddingRight: Space.large },
   student: {
     ...divided,
     paddingVertical: Space.medium,
-    paddingLeft: 2 * Space.large,
+    paddingLeft: Space.huge,
     paddingRight: Space.large,
   },
   reader: inLine,
   picture: { width: 42, height: 42, borderRadius: Radius.round },
-  status: { paddingHorizontal: Space.small, paddingVertical: Space.tiny, borderRadius: Radius.small },
+  status: { paddingHorizontal: Space.small, paddingVertical: Space.tiny, borderRadius: Radius.round },
 })

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 
 /** The wait for a screen's main area. */
 export const CenterLoader = () => (
   <View style={styles.space}>
-    <ActivityIndicator size="small" color={Colors.themeColor} />
+    <ActivityIndicator size="small" color={inkOf()} />
   </View>
 )
 

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Space } from '@/shared/space'
 
 interface Props<Row> {
@@ -68,10 +68,7 @@ export function Pager<Row>({ rows, renderPage, dots, arrows }: Props<Row>) {
               accessibilityState={{ selected: position === page }}
               hitSlop={{ top: 14, bottom: 14, left: 4, right: 4 }}
               onPress={() => turnTo(position)}
-              style={[
-                styles.dot,
-                { backgroundColor: position === page ? Colors.themeColor : Colors.offColor },
-              ]}
+              style={[styles.dot, { backgroundColor: position === page ? inkOf() : Colors.offColor }]}
             />
           ))}
         </View>

@@ -38,12 +38,12 @@ export const TextBoxWithFilter = memo((props: Props) => {
           onChangeText={onTextChange}
           style={styles.input}
         />
-        <View style={[styles.search, { backgroundColor: color }]}>
+        <View style={[styles.round, { backgroundColor: color }]}>
           <AppSvgIcon name="search" customsize size={moderateScale(20)} fill={ink} />
         </View>
       </View>
       {!hideFilter && (
-        <Press name="Filter" style={[styles.filter, { backgroundColor: color }]} onPress={onFilterPress}>
+        <Press name="Filter" style={[styles.round, { backgroundColor: color }]} onPress={onFilterPress}>
           <AppSvgIcon name="filter" customsize size={moderateScale(23)} fill={ink} />
         </Press>
       )}
@@ -75,16 +75,8 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingHorizontal: Space.medium,
     ...TextKinds.name,
-    letterSpacing: 0.6,
   },
-  search: {
-    width: side,
-    height: side,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.round,
-  },
-  filter: {
+  round: {
     width: side,
     height: side,
     alignItems: 'center',

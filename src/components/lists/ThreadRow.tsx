@@ -23,7 +23,7 @@ interface Props {
   /** The other party. */
   name?: string | null
   thread: ThreadSummary
-  /** Stands below the time. */
+  /** Stands beside the last message, or below it where it is wide. */
   children?: ReactNode
 }
 
@@ -43,21 +43,23 @@ export function ThreadRow({ name, thread, children }: Props) {
         {Number(thread.unread_msg) > 0 && <Couter cnt={thread.unread_msg} top={-2} left="auto" right={-4} />}
       </View>
       <View style={styles.texts}>
-        <Text kind="name" numberOfLines={1}>
-          {name}
-        </Text>
-        <View style={styles.last}>
-          <AppSvgIcon name="check" customsize size={16} fill={tick} />
-          <Text kind="detail" numberOfLines={2} style={styles.preview}>
-            {nameFormater(`${thread.comment ?? ''}`, 30)}
+        <View style={styles.first}>
+          <Text kind="name" numberOfLines={1} style={styles.wide}>
+            {name}
+          </Text>
+          <Text kind="caption" tone="school">
+            {whenOf(thread.created_at)}
           </Text>
         </View>
-      </View>
-      <View style={styles.end}>
-        <Text kind="caption" tone="school">
-          {whenOf(thread.created_at)}
-        </Text>
-        {children}
+        <View style={styles.second}>
+          <View style={styles.last}>
+            <AppSvgIcon name="check" customsize size={16} fill={tick} />
+            <Text kind="detail" numberOfLines={2} style={styles.wide}>
+              {nameFormater(`${thread.comment ?? ''}`, 30)}
+            </Text>
+          </View>
+          {children}
+        </View>
       </View>
     </View>
   )
@@ -66,7 +68,8 @@ export function ThreadRow({ name, thread, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   texts: { flex: 1, gap: Space.tiny },
-  last: { flexDirection: 'row', gap: Space.tiny },
-  preview: { flex: 1 },
-  end: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: Space.small, paddingTop: Space.tiny },
+  first: { flexDirection: 'row', alignItems: 'baseline', gap: Space.small },
+  second: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.small },
+  last: { flex: 1, minWidth: '50%', flexDirection: 'row', gap: Space.tiny },
+  wide: { flex: 1 },
 })

@@ -20,9 +20,16 @@ export const NewConversation = ({ access, go }: { access: Access; go(): void }) 
   <AddIfAllowed access={access} go={go} refusal="You don't have access for add a new comment" />
 )
 
+/** The button and the room kept for it are drawn apart, so both go by the title's length. */
+const sizeFor = (title: string) => ({ width: Space.huge + 6.5 * title.length, height: 28 })
+
 /** For the `corner` of a `RowCard`. */
 export const EndButton = ({ title, onPress }: { title: string; onPress(): void }) => (
-  <Press hitSlop={8} style={[styles.end, { backgroundColor: Colors.themeColor }]} onPress={onPress}>
+  <Press
+    hitSlop={8}
+    style={[styles.end, sizeFor(title), { backgroundColor: Colors.themeColor }]}
+    onPress={onPress}
+  >
     <Text kind="caption" tone="onSchool" numberOfLines={1}>
       {title}
     </Text>
@@ -30,13 +37,10 @@ export const EndButton = ({ title, onPress }: { title: string; onPress(): void }
 )
 
 /** Keeps a row's texts out from under its `EndButton`. */
-export const RoomForEnd = () => <View style={styles.room} />
+export const RoomForEnd = ({ title }: { title: string }) => <View style={sizeFor(title)} />
 
-const size = { width: 76, height: 28 }
 const styles = StyleSheet.create({
-  room: size,
   end: {
-    ...size,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Space.tiny,

@@ -94,12 +94,12 @@ const GroupRow = ({ group, mayEnd }: { group: Group; mayEnd: boolean }) => (
     picture={group.avatar}
     besideName={<Text kind="caption">{UnixToDate(group.created_date)}</Text>}
   >
+    <Fact caption="Created by :" value={group.added_by} />
     <View style={styles.below}>
-      <View style={styles.facts}>
-        <Fact caption="Created by :" value={group.added_by} />
+      <View style={styles.message}>
         <Fact caption="Mesage :" value={group.msg} />
       </View>
-      {mayEnd && <RoomForEnd />}
+      {mayEnd && <RoomForEnd title="End" />}
     </View>
   </PersonRow>
 )
@@ -112,5 +112,5 @@ const Fact = ({ caption, value }: { caption: string; value?: string | null }) =>
 
 const styles = StyleSheet.create({
   below: { flexDirection: 'row', gap: Space.small },
-  facts: { flex: 1, gap: 2 },
+  message: { flex: 1 },
 })

@@ -1,4 +1,5 @@
 import { memo, useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { byDay, type Grouping } from '@/components/blocks/groups'
 import { markSeen } from '@/components/blocks/markSeen'
@@ -15,6 +16,7 @@ import { Colors, inkOf, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
+import { Space } from '@/shared/space'
 import { send } from '@/store'
 import { SearchBar } from '../lists'
 import { NumberedRow } from './NumberedRow'
@@ -87,14 +89,21 @@ const RecordRow = memo(({ record, place, side, onOpen }: RowProps) => {
       onPress={() => onOpen(record)}
       style={isNew && { backgroundColor: pSBC(0.8, Colors.themeColor, undefined, true) }}
       squareStyle={isNew && !side.isStaff && { backgroundColor: Colors.white }}
-      end={hasFile && <AppSvgIcon name="Pin" fill={inkOf()} />}
     >
-      <Text kind="name" tone="school">
-        {record.subject_name}
-      </Text>
+      <View style={styles.first}>
+        <Text kind="name" tone="school" style={styles.subject}>
+          {record.subject_name}
+        </Text>
+        {hasFile && <AppSvgIcon name="Pin" customsize size={20} fill={inkOf()} />}
+      </View>
       <Text kind="detail">{`${side.words.category} : ${record[side.category] ?? ''}`}</Text>
       <Text kind="detail">{`Sub category : ${record[side.subCategory] ?? ''}`}</Text>
       <Text kind="detail">{`${side.words.date} : ${UnixToDate(record.created_at)}`}</Text>
     </NumberedRow>
   )
+})
+
+const styles = StyleSheet.create({
+  first: { flexDirection: 'row', gap: Space.small },
+  subject: { flex: 1 },
 })

@@ -13,29 +13,27 @@ interface Props {
   onPress(): void
   style?: StyleProp<ViewStyle>
   squareStyle?: StyleProp<ViewStyle>
-  end?: ReactNode
   children: ReactNode
 }
 
 /** A folder or a record of the planners, behind its number. */
-export const NumberedRow = ({ number, count, onPress, style, squareStyle, end, children }: Props) => (
+export const NumberedRow = ({ number, count, onPress, style, squareStyle, children }: Props) => (
   <RowCard onPress={onPress} style={[styles.row, style]}>
     <View style={[styles.square, squareStyle]}>
-      <Text kind="heading" tone="school">
+      <Text kind="amount" tone="school">
         {number}
       </Text>
       {Number(count) > 0 && <Couter cnt={count} top={-6} left="auto" right={-8} />}
     </View>
     <View style={styles.texts}>{children}</View>
-    {end}
   </RowCard>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.large },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   square: {
-    width: 46,
-    height: 46,
+    width: 40,
+    height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.medium,

@@ -102,7 +102,7 @@ export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
                 }
               >
                 <ThreadRow name={thread.student_name} thread={thread}>
-                  {isOpen(thread.chat_end) && <RoomForEnd />}
+                  {isOpen(thread.chat_end) && <RoomForEnd title={strings.end_chat} />}
                 </ThreadRow>
               </RowCard>
             )}
