@@ -7,7 +7,7 @@ import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { Footer } from './Footer'
 import { Page } from './Page'
-import { Retry } from './PagedList'
+import { Retry } from './Retry'
 import { TitledCard } from './TitledCard'
 import type { Form } from './useForm'
 

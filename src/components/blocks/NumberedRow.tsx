@@ -13,15 +13,18 @@ interface Props {
   detail?: Value
   /** At the end of the row. */
   end?: ReactNode
+  /** Further lines below the name. */
+  children?: ReactNode
 }
 
 /** An entry behind its serial number. It has no ground and takes no press: put it into a `RowCard`. */
-export const NumberedRow = ({ position, name, detail, end }: Props) => (
+export const NumberedRow = ({ position, name, detail, end, children }: Props) => (
   <View style={styles.row}>
     <IndexNumberComponent index={position + 1} />
     <View style={styles.texts}>
       <Text kind="name">{name}</Text>
       {isFilled(detail) && <Text kind="detail">{detail}</Text>}
+      {children}
     </View>
     {end}
   </View>

@@ -1,17 +1,16 @@
 import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Press } from '@/components/base/Press'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { Text } from '@/components/Text'
 import { useSafeAreaInsets } from '@/platform/safeArea'
 import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import { type Grouping, inRuns, type Line, linesOf } from './groups'
 import { ListLine } from './ListLine'
 import { RefreshRow } from './RefreshRow'
+import { Retry } from './Retry'
 import { useListEnd } from './useListEnd'
 import type { Paged } from './usePagedList'
 
@@ -103,34 +102,10 @@ function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | Reac
   return typeof empty === 'string' || !empty ? <EmptyComponent message={empty} /> : empty
 }
 
-/** Says why something could not be loaded, and loads it again on a press. */
-export function Retry({ reason, onPress }: { reason?: string; onPress(): void }) {
-  return (
-    <View style={styles.retry}>
-      <Text kind="body" tone="quiet" align="center">
-        {reason}
-      </Text>
-      <Press style={[styles.button, { borderColor: inkOf() }]} onPress={() => onPress()}>
-        <Text kind="name" tone="school">
-          Retry
-        </Text>
-      </Press>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { gap: Space.medium, marginTop: Space.large, marginHorizontal: Space.large },
   // What it holds may share a line with the first heading, and stays within reach there.
   top: { zIndex: 1 },
   middle: { flexGrow: 1, justifyContent: 'center' },
-  retry: { alignItems: 'center', gap: Space.medium, padding: Space.huge },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: Space.huge,
-    borderWidth: 1,
-    borderRadius: Radius.medium,
-  },
 })

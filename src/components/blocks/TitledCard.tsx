@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
+import { Card } from './Card'
 
 /** A card of fields or facts, under its heading where it has one. */
 export const TitledCard = ({ title, children }: { title?: string; children: ReactNode }) => (
@@ -12,11 +12,10 @@ export const TitledCard = ({ title, children }: { title?: string; children: Reac
         {title}
       </Text>
     )}
-    <AppShadowView style={styles.card}>{children}</AppShadowView>
+    <Card gap={Space.large}>{children}</Card>
   </View>
 )
 
 const styles = StyleSheet.create({
   part: { gap: Space.small },
-  card: { padding: Space.large, gap: Space.large },
 })

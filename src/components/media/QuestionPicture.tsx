@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { ZoomFrame } from '@/components/files/Zoom'
 import { AppImage } from '@/components/lists/AppImage'
 import { Colors } from '@/shared/colors'

@@ -1,15 +1,13 @@
 import type { ReactNode, Ref } from 'react'
 import { type ScrollView, StyleSheet } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { useInsets } from '@/components/base/useInsets'
 import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Awaited } from '@/components/blocks/Retry'
 import type { RecordState } from '@/components/blocks/useRecord'
-import { BottomLoader } from '@/components/lists/BottomLoader'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { h } from '@/shared/frame'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 
 interface Props {
   header: ReactNode
@@ -28,7 +26,7 @@ export function CardsPage({ header, record, button, scroller, children }: Props)
     return (
       <Page>
         {header}
-        {record.failure ? <Retry reason={record.failure} onPress={record.reload} /> : <BottomLoader />}
+        <Awaited record={record} />
       </Page>
     )
   return (
@@ -47,13 +45,6 @@ export function CardsPage({ header, record, button, scroller, children }: Props)
   )
 }
 
-/** With `flush` its rows reach the edges. */
-export const Card = ({ flush, children }: { flush?: boolean; children: ReactNode }) => (
-  <AppShadowView style={[styles.card, !flush && styles.inside]}>{children}</AppShadowView>
-)
-
 const styles = StyleSheet.create({
   cards: { gap: Space.medium, padding: Space.large },
-  card: { borderRadius: Radius.card },
-  inside: { gap: Space.large, padding: Space.large },
 })

@@ -1,4 +1,4 @@
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useRecord } from '@/components/blocks/useRecord'
 import { FeeListing } from '@/components/lists/FeeListing'
 import { Services } from '@/services'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import type { Value } from '@/components/blocks/isFilled'
 import { Ring } from '@/components/home/Ring'
 import { Text } from '@/components/Text'
@@ -32,7 +32,7 @@ interface Props {
 
 /** How a student stands overall. */
 export const ResultCard = ({ title, percent, label, lines }: Props) => (
-  <AppShadowView style={styles.card}>
+  <Card>
     <Text kind="heading" accessibilityRole="header">
       {title}
     </Text>
@@ -52,11 +52,10 @@ export const ResultCard = ({ title, percent, label, lines }: Props) => (
         ))}
       </View>
     </View>
-  </AppShadowView>
+  </Card>
 )
 
 const styles = StyleSheet.create({
-  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
   body: { flexDirection: 'row', alignItems: 'center', gap: Space.large },
   lines: { flex: 1, gap: Space.medium },
   line: { flexDirection: 'row', alignItems: 'center', gap: Space.small },

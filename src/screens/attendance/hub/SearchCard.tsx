@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
 import { DateField } from '@/components/blocks/DateField'
 import { dateLimits } from '@/components/blocks/dateLimits'
 import type { Form } from '@/components/blocks/useForm'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 export interface Search extends Required<ClassSection> {
@@ -15,7 +14,7 @@ export interface Search extends Required<ClassSection> {
 
 /** Whose attendance is to be marked, and for which day. */
 export const SearchCard = ({ form: { values, set, submit } }: { form: Form<Search> }) => (
-  <AppShadowView style={styles.card}>
+  <Card gap={Space.large}>
     <ClassSectionFields value={values} onChange={set} />
     <DateField
       startOfDay
@@ -26,9 +25,5 @@ export const SearchCard = ({ form: { values, set, submit } }: { form: Form<Searc
       {...dateLimits('62')}
     />
     <SubmitButton title={strings.search} onPr={submit} />
-  </AppShadowView>
+  </Card>
 )
-
-const styles = StyleSheet.create({
-  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
-})

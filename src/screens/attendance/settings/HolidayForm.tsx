@@ -1,5 +1,5 @@
 import { FormPage } from '@/components/blocks/FormPage'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useClasses } from '@/components/blocks/useClasses'
 import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'

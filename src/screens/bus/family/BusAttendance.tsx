@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Facts } from '@/components/blocks/Facts'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { RowCard } from '@/components/blocks/RowCard'
 import type { Options } from '@/components/blocks/useOptions'
 import { type DayRecord, MonthGrid } from '@/components/dates/MonthGrid'

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native'
 import { isFilled, type Value } from '@/components/blocks/isFilled'
+import { NumberedRow } from '@/components/blocks/NumberedRow'
 import { RowCard } from '@/components/blocks/RowCard'
-import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
-import { Space } from '@/shared/space'
 
 interface Props {
   /** Counts from 0. */
@@ -15,10 +13,8 @@ interface Props {
 }
 
 export const NumberedCard = ({ position, title, lines, onPress }: Props) => (
-  <RowCard style={styles.row} onPress={onPress}>
-    <IndexNumberComponent index={position + 1} />
-    <View style={styles.texts}>
-      <Text kind="name">{title}</Text>
+  <RowCard onPress={onPress}>
+    <NumberedRow position={position} name={title}>
       {lines.map(
         ([label, value]) =>
           isFilled(value) && (
@@ -28,11 +24,6 @@ export const NumberedCard = ({ position, title, lines, onPress }: Props) => (
             </Text>
           ),
       )}
-    </View>
+    </NumberedRow>
   </RowCard>
 )
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Space.medium },
-  texts: { flex: 1, gap: Space.tiny },
-})

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
-import { Retry } from '@/components/blocks/PagedList'
 import { rowsOf } from '@/components/blocks/pages'
+import { Retry } from '@/components/blocks/Retry'
 import { noRecord, recordIn, useRecord } from '@/components/blocks/useRecord'
 import { ContentLoader } from '@/components/lists/ContentLoader'
 import { Text } from '@/components/Text'

@@ -19,7 +19,7 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
 import { send } from '@/store'
 import { SearchBar } from '../lists'
-import { NumberedRow } from './NumberedRow'
+import { PlannerRow } from './PlannerRow'
 import { type Choices, RecordFilter } from './RecordFilter'
 import { type PlannerRecord, type PlannerSide, usePlannerSide } from './sides'
 
@@ -84,7 +84,7 @@ const RecordRow = memo(({ record, place, side, onOpen }: RowProps) => {
   const isNew = !isOn(record.view_status)
   const hasFile = Array.isArray(record.attachment) ? record.attachment.length > 0 : isOn(record.attachment)
   return (
-    <NumberedRow
+    <PlannerRow
       number={side.numberOf(place + 1)}
       onPress={() => onOpen(record)}
       style={isNew && { backgroundColor: pSBC(0.8, Colors.themeColor, undefined, true) }}
@@ -99,7 +99,7 @@ const RecordRow = memo(({ record, place, side, onOpen }: RowProps) => {
       <Text kind="detail">{`${side.words.category} : ${record[side.category] ?? ''}`}</Text>
       <Text kind="detail">{`Sub category : ${record[side.subCategory] ?? ''}`}</Text>
       <Text kind="detail">{`${side.words.date} : ${UnixToDate(record.created_at)}`}</Text>
-    </NumberedRow>
+    </PlannerRow>
   )
 })
 

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { NumberedRow } from './NumberedRow'
+import { PlannerRow } from './PlannerRow'
 import { type PlannerRecord, usePlannerSide } from './sides'
 
 export interface Category {
@@ -37,13 +37,13 @@ export function ListCats({ navigation }: ParentScreen<'ListCats'>) {
   return (
     <Folders title={words.folders} onBack={navigation.goBack} list={folders}>
       {({ category_id: catid, category_name: cname, read_count }, place) => (
-        <NumberedRow
+        <PlannerRow
           number={indexNumber(place + 1)}
           count={read_count}
           onPress={() => navigation.navigate('ListRecords', { catid, cname })}
         >
           <Text kind="name">{cname}</Text>
-        </NumberedRow>
+        </PlannerRow>
       )}
     </Folders>
   )
@@ -59,12 +59,12 @@ export function ListSubRecords({ navigation, route }: ParentScreen<'ListSubRecor
   return (
     <Folders title="Announcement Sub Types" onBack={navigation.goBack} list={types}>
       {({ sub_category_id: subid, sub_category_name }, place) => (
-        <NumberedRow
+        <PlannerRow
           number={place + 1}
           onPress={() => navigation.navigate('ListDataCommunications', { catid, subid })}
         >
           <Text kind="name">{sub_category_name}</Text>
-        </NumberedRow>
+        </PlannerRow>
       )}
     </Folders>
   )
@@ -81,12 +81,12 @@ export function ListDataCommunications({ navigation, route }: ParentScreen<'List
   return (
     <Folders title="Planners" onBack={navigation.goBack} list={items}>
       {({ id, category_name }, place) => (
-        <NumberedRow
+        <PlannerRow
           number={place + 1}
           onPress={() => navigation.navigate('ListDataCommunicationsShow', { id })}
         >
           <Text kind="name">{category_name}</Text>
-        </NumberedRow>
+        </PlannerRow>
       )}
     </Folders>
   )

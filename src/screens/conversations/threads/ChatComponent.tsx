@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useListEnd } from '@/components/blocks/useListEnd'
 import { ContentLoader } from '@/components/lists/ContentLoader'
 import { Text } from '@/components/Text'

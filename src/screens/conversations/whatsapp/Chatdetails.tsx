@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { FlatList, ImageBackground, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { useDownload } from '@/components/blocks/useDownload'
 import { useRecord } from '@/components/blocks/useRecord'

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { FormPage } from '@/components/blocks/FormPage'
 import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
@@ -9,7 +8,7 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { Services } from '@/services'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Id, sameId } from '@/store/records'
 import { BillCharges } from './BillCharges'
@@ -54,7 +53,7 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
       form={form}
       header={<Header isBack title={strings.bill_generate} onBack={navigation.goBack} />}
       above={
-        <AppShadowView style={styles.card}>
+        <Card gap={Space.large}>
           <BillDay
             label="Due Date"
             placeholder="Select Due Date"
@@ -89,7 +88,7 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
           />
           <ShownFigure label="Extra Charge" placeholder="Enter Extra Charge" value={figures?.extra_charge} />
           <QuietButton title="Get Details" isLoading={details.busy} onPr={getDetails} />
-        </AppShadowView>
+        </Card>
       }
     >
       <BillCharges values={values} set={set} figures={figures} />
@@ -97,7 +96,3 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
     </FormPage>
   )
 }
-
-const styles = StyleSheet.create({
-  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.medium },
-})

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { DateField } from '@/components/blocks/DateField'
 import { dateLimits } from '@/components/blocks/dateLimits'
 import { Facts } from '@/components/blocks/Facts'
@@ -16,7 +16,7 @@ import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import type { Choice } from '@/store/records'
 import { type BillToCollect, emptyCollection, isByCheque, isIncomplete, requestOf } from './collection'
 
@@ -81,7 +81,7 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
 }
 
 const Charges = ({ bill }: { bill: BillToCollect }) => (
-  <AppShadowView style={styles.card}>
+  <Card>
     <View style={styles.line}>
       <Text kind="caption">CATEGORY NAME</Text>
       <Text kind="caption">AMOUNT</Text>
@@ -102,11 +102,10 @@ const Charges = ({ bill }: { bill: BillToCollect }) => (
       <Text kind="name">Total Payable Amount</Text>
       <Text kind="amount">{bill.total ?? '--'}</Text>
     </View>
-  </AppShadowView>
+  </Card>
 )
 
 const styles = StyleSheet.create({
-  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.medium },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
   charges: {
     paddingVertical: Space.medium,

@@ -1,7 +1,7 @@
 import type { StaffScreen } from '@/app/routes'
 import { FormPage } from '@/components/blocks/FormPage'
-import { Retry } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
+import { Retry } from '@/components/blocks/Retry'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { MarkedMonth, shortTitleOf } from '@/components/dates/MarkedMonth'

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph } from '@/components/base/Glyph'
+import { Card } from '@/components/blocks/Card'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
 import { FileButton } from '@/components/buttons/FileButton'
 import { AppText } from '@/components/html/AppText'
 import { Text } from '@/components/Text'
 import { _getFileName } from '@/shared/files'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
 
 /** Every value is a text that the service has prepared. */
@@ -32,7 +32,7 @@ const unbroken = (caption: string) => caption.replace(' :', '\u00a0:')
 export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload(url: string): void }) {
   const { activity_name, message, food_percentage, document_name } = entry
   return (
-    <AppShadowView style={styles.card}>
+    <Card gap={Space.large}>
       <Facts
         lines={[
           ['Activity Name : ', activity_name],
@@ -53,7 +53,7 @@ export function EntryCard({ entry, onDownload }: { entry: ShownEntry; onDownload
       {isFilled(document_name) && (
         <FileButton title={_getFileName(document_name)} onPress={() => onDownload(document_name)} />
       )}
-    </AppShadowView>
+    </Card>
   )
 }
 
@@ -69,5 +69,4 @@ const Moment = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   moment: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
   text: { flexShrink: 1, alignSelf: 'baseline' },
-  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
 })

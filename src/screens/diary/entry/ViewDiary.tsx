@@ -1,7 +1,7 @@
 import type { StaffScreen } from '@/app/routes'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useDownload } from '@/components/blocks/useDownload'
 import { noRecord, recordIn, useRecord } from '@/components/blocks/useRecord'
 import { Header } from '@/components/headers/Header'

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph } from '@/components/base/Glyph'
+import { Card } from '@/components/blocks/Card'
 import { isFilled } from '@/components/blocks/isFilled'
 import { useDownload } from '@/components/blocks/useDownload'
 import { useStored } from '@/components/blocks/useRecord'
@@ -14,7 +16,7 @@ import { UnixToDate } from '@/shared/dates'
 import { _getFileName } from '@/shared/files'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 import { FileLink } from './FileLink'
 import { SubmissionAccordion } from './SubmissionAccordion'
 import type { Submission } from './SubmissionRow'
@@ -50,7 +52,7 @@ export function ViewSubject({ navigation, route }: StaffScreen<'ViewSubject'>) {
 
   return (
     <CardsPage record={stored} header={<Header isBack title="Details" onBack={navigation.goBack} />}>
-      <Card>
+      <Card gap={Space.large}>
         <View style={styles.facts}>
           <Text kind="title">{name}</Text>
           <AppText withLable title="Notes">
@@ -73,14 +75,14 @@ export function ViewSubject({ navigation, route }: StaffScreen<'ViewSubject'>) {
       {!!classData?.length && (
         <>
           <Text kind="heading">Student List</Text>
-          <Card flush>
+          <AppShadowView>
             <SubmissionAccordion
               homeworkId={stored.data?.id ?? id}
               List={classData}
               onCheckNowComplete={() => reloadAfter(SETTLING_MS)}
               deletion={() => reloadAfter(0)}
             />
-          </Card>
+          </AppShadowView>
         </>
       )}
     </CardsPage>

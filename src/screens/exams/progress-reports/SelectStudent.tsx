@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { useAction } from '@/components/blocks/useAction'
 import { useStored } from '@/components/blocks/useRecord'
@@ -11,7 +12,7 @@ import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 import { Fold } from '../Fold'
 import { withOrWithout } from '../withOrWithout'
 import { ReportFields } from './ReportFields'
@@ -53,7 +54,7 @@ export function SelectStudent({ navigation, route }: StaffScreen<'SelectStudent'
     >
       {!!record.student_data?.name && <PersonRow size="small" name={record.student_data.name} />}
       {termsOf(record).map(({ key, title, items }) => (
-        <Card flush key={key}>
+        <AppShadowView key={key}>
           <Fold
             kind="heading"
             title={title}
@@ -68,16 +69,16 @@ export function SelectStudent({ navigation, route }: StaffScreen<'SelectStudent'
               </View>
             ))}
           </Fold>
-        </Card>
+        </AppShadowView>
       ))}
       {Array.isArray(record.result_data) && (
-        <Card flush>
+        <AppShadowView>
           <Fold kind="heading" title="Additional Details" {...foldOf('details')}>
             <View style={[styles.item, styles.details, tint]}>
               <ReportFields words fields={detailsOf(record)} typed={typed} onType={onType} />
             </View>
           </Fold>
-        </Card>
+        </AppShadowView>
       )}
     </CardsPage>
   )

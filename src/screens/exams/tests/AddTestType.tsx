@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { Retry } from '@/components/blocks/PagedList'
+import { Card } from '@/components/blocks/Card'
 import { rowsOf } from '@/components/blocks/pages'
+import { Retry } from '@/components/blocks/Retry'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -14,7 +15,7 @@ import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 
 export function AddTestType({ navigation }: StaffScreen<'AddTestType'>) {
   const types = useRecord(() => Services.examTypeDropdownAdmin<Choice[]>({}))
@@ -29,7 +30,7 @@ export function AddTestType({ navigation }: StaffScreen<'AddTestType'>) {
       header={<Header isBack title={strings.add_test_type} onBack={navigation.goBack} />}
       button={<SubmitButton title={strings.add} isLoading={busy} onPr={submit} />}
     >
-      <Card>
+      <Card gap={Space.large}>
         <TextField
           label={strings.test_type}
           placeholder={strings.enter_test_type}

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AppShadowView } from '@/components/base/AppShadowView'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import type { Choice as Ticks } from '@/components/blocks/useChoice'
 import { TickBox } from '@/components/buttons/TickBox'
@@ -7,7 +8,6 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { Card } from '../CardsPage'
 import { MarkInput } from '../MarkInput'
 import { type StudentMarkRow, shownMark, type TypedMarks } from './marks'
 
@@ -23,7 +23,7 @@ interface Props {
 
 /** The students of a test, each with a mark and a tick. */
 export const MarksAccordion = ({ List, classed, typed, choice, withAmount }: Props) => (
-  <Card flush>
+  <AppShadowView>
     <View style={styles.head}>
       <Text kind="heading">{classed}</Text>
       <TickBox name="Select all" checked={choice.isAll} onPress={() => choice.all(!choice.isAll)} />
@@ -38,7 +38,7 @@ export const MarksAccordion = ({ List, classed, typed, choice, withAmount }: Pro
         onType={withAmount}
       />
     ))}
-  </Card>
+  </AppShadowView>
 )
 
 interface RowProps {

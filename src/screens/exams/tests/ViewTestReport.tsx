@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react'
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Facts } from '@/components/blocks/Facts'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { useAction } from '@/components/blocks/useAction'
@@ -10,8 +11,9 @@ import { Header } from '@/components/headers/Header'
 import { alert } from '@/platform/dialogs'
 import { type Params, Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 import { examTypeName } from './keptOptions'
 import { MarksAccordion } from './MarksAccordion'
 import { isAboveTotal, marksToSave, type StudentMarkRow, type TestMarksSheet, type TypedMarks } from './marks'
@@ -54,7 +56,7 @@ export function ViewTestReport({ navigation, route }: StaffScreen<'ViewTestRepor
       header={<Header isBack title={test.subject_name} onBack={navigation.goBack} />}
       button={students.length > 0 && <SubmitButton title={strings.save} isLoading={busy} onPr={save} />}
     >
-      <Card>
+      <Card gap={Space.large}>
         <Facts
           blank=" "
           lines={[

@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 import { PeriodCard } from './PeriodCard'
 import { isUnfinished, timeDataOf, withNewRow } from './templateRows'
 
@@ -35,7 +37,7 @@ export function AddRoutine({ navigation }: StaffScreen<'AddRoutine'>) {
       header={<Header isBack title="Peroid Routine" onBack={navigation.goBack} />}
       button={<SubmitButton title={strings.confirm} isLoading={busy} onPr={submit} />}
     >
-      <Card>
+      <Card gap={Space.large}>
         <TextField
           required
           label="Template Name"

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/blocks/Card'
 import { TextField } from '@/components/blocks/TextField'
 import { RemoveButton } from '@/components/buttons/RemoveButton'
 import { SmallButton } from '@/components/buttons/SmallButton'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
-import { Card } from '../CardsPage'
 import { AppTimepicker } from './AppTimepicker'
 import { BreakButton } from './BreakButton'
 import type { TemplateRow } from './templateRows'
@@ -21,7 +21,7 @@ interface Props {
 
 /** A period or a break of the plan that is being laid out. */
 export const PeriodCard = ({ row, position, onChange, onAdd, onRemove }: Props) => (
-  <Card>
+  <Card gap={Space.large}>
     <View style={styles.head}>
       <Text kind="heading" tone={row.isBreak ? 'bad' : undefined} style={styles.title}>
         {row.isBreak ? `Break - ${position}` : `Peroid - ${position + 1}`}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
+import { AppShadowView } from '@/components/base/AppShadowView'
 import { Sheet } from '@/components/base/Sheet'
 import { SheetHead } from '@/components/base/SheetHead'
 import { joinFilled } from '@/components/blocks/isFilled'
@@ -12,7 +13,7 @@ import { Services } from '@/services'
 import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
-import { Card, CardsPage } from '../CardsPage'
+import { CardsPage } from '../CardsPage'
 import { Fold } from '../Fold'
 import { DayCell } from './DayCell'
 import { DayHideModal } from './DayHideModal'
@@ -67,7 +68,7 @@ export function SetupClassRoutine({ navigation, route }: StaffScreen<'SetupClass
         onPr={() => setHiding(true)}
       />
       {entries.map((entry, position) => (
-        <Card flush key={entry.id}>
+        <AppShadowView key={entry.id}>
           {isBreak(entry) ? (
             <Fold tone="bad" title={titleOf(entry)} />
           ) : (
@@ -86,7 +87,7 @@ export function SetupClassRoutine({ navigation, route }: StaffScreen<'SetupClass
               ))}
             </Fold>
           )}
-        </Card>
+        </AppShadowView>
       ))}
       <Sheet open={cell.isOpen} height={h(80)} onClose={closeCell}>
         <SheetHead title={joinFilled([entries[cell.position]?.name, cell.day.name])} onClose={closeCell} />

@@ -8,7 +8,7 @@ import { isOn } from '@/shared/flags'
 import { price } from '@/shared/money'
 import { Space } from '@/shared/space'
 import { indexNumber } from '@/shared/text'
-import { NumberedRow } from '../NumberedRow'
+import { FeeLine } from '../FeeLine'
 import { PayButton } from '../PayButton'
 import { moduleOf, nameOf, type PaidFee, type PendingFee } from './bills'
 
@@ -24,12 +24,12 @@ const Day = ({ caption, seconds }: { caption: string; seconds: unknown }) => (
 
 export const PendingRow = ({ fee, position, onPress }: Props<PendingFee>) => (
   <RowCard>
-    <NumberedRow
+    <FeeLine
       number={indexNumber(position + 1)}
       end={<PayButton fee={{ moduleId: moduleOf(fee), recordId: fee.id }} onPay={onPress} />}
     >
       <Text kind="amount">{price(fee.amount)}</Text>
-    </NumberedRow>
+    </FeeLine>
     <Text kind="label" style={styles.name}>{`Name : ${nameOf(fee)}`}</Text>
     {isOn(fee.start_date) && <Day caption="Bill date : " seconds={fee.start_date} />}
     {isOn(fee.due_date) && <Day caption="Due date : " seconds={fee.due_date} />}
@@ -38,12 +38,12 @@ export const PendingRow = ({ fee, position, onPress }: Props<PendingFee>) => (
 
 export const PaidRow = ({ fee, position, onPress }: Props<PaidFee>) => (
   <RowCard>
-    <NumberedRow
+    <FeeLine
       number={indexNumber(position + 1)}
       end={isFilled(fee.download_link) && <DownloadButton onPress={onPress} />}
     >
       <Text kind="amount">{price(fee.amount)}</Text>
-    </NumberedRow>
+    </FeeLine>
     <Text kind="label" style={styles.name}>{`Name : ${fee.fee_name ?? ''}`}</Text>
     <Day caption="Bill date : " seconds={fee.bill_date} />
     {isOn(fee.receipt_date) && <Day caption="Receipt date : " seconds={fee.receipt_date} />}

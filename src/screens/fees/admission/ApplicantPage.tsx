@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAccounts } from '@/components/account/useAccounts'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
 import { Footer } from '@/components/blocks/Footer'
@@ -59,7 +59,7 @@ export function ApplicantPage({ navigation, picture, title, text, children }: Pr
             {text}
           </Text>
         </View>
-        <AppShadowView style={styles.card}>
+        <Card>
           <Text kind="heading" tone="school">
             Student Information
           </Text>
@@ -69,7 +69,7 @@ export function ApplicantPage({ navigation, picture, title, text, children }: Pr
               <Facts style={styles.words} lines={[[caption, value]]} />
             </View>
           ))}
-        </AppShadowView>
+        </Card>
       </Column>
       <Footer>{children}</Footer>
     </Page>
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: Radius.round,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
   fact: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
   words: { flex: 1 },
 })

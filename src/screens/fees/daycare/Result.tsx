@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useOptions } from '@/components/blocks/useOptions'
 import { Lable } from '@/components/buttons/Lable'
 import { BottomLoader } from '@/components/lists/BottomLoader'

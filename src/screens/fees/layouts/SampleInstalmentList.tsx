@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Press } from '@/components/base/Press'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
-import { NumberedRow } from '../NumberedRow'
+import { FeeLine } from '../FeeLine'
 import { RuledCard } from '../RuledCard'
 import { DateBadge } from '../year/DateBadge'
 import { rowNumber } from '../year/feeRecord'
@@ -25,7 +25,7 @@ interface Props {
 export const SampleInstalmentList = ({ data, ViewRC, renderOpen }: Props) => (
   <RuledCard>
     {data.map((row, position) => (
-      <NumberedRow
+      <FeeLine
         key={rowNumber(position)}
         number={rowNumber(position)}
         end={
@@ -45,7 +45,7 @@ export const SampleInstalmentList = ({ data, ViewRC, renderOpen }: Props) => (
           text={row.date}
           status={row.status === 'paid' ? 'good' : row.status === 'processing' ? 'bad' : 'neutral'}
         />
-      </NumberedRow>
+      </FeeLine>
     ))}
   </RuledCard>
 )

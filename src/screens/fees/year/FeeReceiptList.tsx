@@ -5,7 +5,7 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
 import { price } from '@/shared/money'
-import { NumberedRow } from '../NumberedRow'
+import { FeeLine } from '../FeeLine'
 import { RuledCard } from '../RuledCard'
 import { DateBadge } from './DateBadge'
 import { type Receipt, rowNumber } from './feeRecord'
@@ -16,7 +16,7 @@ export function FeeReceiptList({ data }: { data: Receipt[] }) {
   return (
     <RuledCard>
       {data.map(({ payment_mode, total_collect_amount, receipt_date, receipt_file }, position) => (
-        <NumberedRow
+        <FeeLine
           key={rowNumber(position)}
           number={rowNumber(position)}
           end={isFilled(receipt_file) && <DownloadButton onPress={() => download(receipt_file)} />}
@@ -26,7 +26,7 @@ export function FeeReceiptList({ data }: { data: Receipt[] }) {
           </Text>
           <Text kind="amount">{price(total_collect_amount)}</Text>
           <DateBadge status="good" text={UnixToDate(receipt_date, 'dat')} />
-        </NumberedRow>
+        </FeeLine>
       ))}
     </RuledCard>
   )

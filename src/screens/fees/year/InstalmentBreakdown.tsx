@@ -9,7 +9,7 @@ import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { NumberedRow } from '../NumberedRow'
+import { FeeLine } from '../FeeLine'
 import { RuledCard } from '../RuledCard'
 import type { FeeHead, Instalment } from './feeRecord'
 
@@ -56,7 +56,7 @@ export function InstalmentBreakdown({ schedule, data, discount, total }: Props) 
         >
           <RuledCard>
             {listOf(shown.heads).map(({ fee_type, amount }, position) => (
-              <NumberedRow
+              <FeeLine
                 key={indexNumber(position)}
                 number={indexNumber(position + 1)}
                 end={
@@ -66,14 +66,14 @@ export function InstalmentBreakdown({ schedule, data, discount, total }: Props) 
                 }
               >
                 <Text kind="name">{fee_type}</Text>
-              </NumberedRow>
+              </FeeLine>
             ))}
           </RuledCard>
         </ScrollView>
       </View>
       {!!shown.discount && shown.discount !== '0' && (
         <RuledCard>
-          <NumberedRow
+          <FeeLine
             number={<AppSvgIcon name="discuntSvg" fill={inkOf()} />}
             end={
               <Text kind="amount" tone="bad">
@@ -82,7 +82,7 @@ export function InstalmentBreakdown({ schedule, data, discount, total }: Props) 
             }
           >
             <Text kind="name">Discount</Text>
-          </NumberedRow>
+          </FeeLine>
         </RuledCard>
       )}
       {!!total && (

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
 import { price, rupees } from '@/shared/money'
 import { Space } from '@/shared/space'
-import { NumberedRow } from '../NumberedRow'
+import { FeeLine } from '../FeeLine'
 import { PayButton } from '../PayButton'
 import { RuledCard } from '../RuledCard'
 import { DateBadge } from './DateBadge'
@@ -67,10 +67,10 @@ function InstalmentRow({ instalment, number, canPay, onPay }: RowProps) {
   return (
     // It holds a button, so it is none itself.
     <Press accessibilityRole="none" accessible={!(isOpen && canPay)} fade={0.7} onPress={onPay}>
-      <NumberedRow number={number} end={end}>
+      <FeeLine number={number} end={end}>
         <Text kind="amount">{price(rupees(total_installment_amount))}</Text>
         {isOpen && Number(due_date) > 0 && <DateBadge status="bad" text={UnixToDate(due_date, 'dat')} />}
-      </NumberedRow>
+      </FeeLine>
     </Press>
   )
 }

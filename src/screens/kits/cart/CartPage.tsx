@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { BottomLoader } from '@/components/lists/BottomLoader'
@@ -10,7 +11,6 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { usePaid } from '@/components/payments/usePaid'
 import { mayOrder } from '@/payments/unsettled'
 import type { CartItem } from '@/store/kitCart'
-import { ShopCard } from '../views/ShopCard'
 import { TotalBar } from '../views/TotalBar'
 import { feeOfCart } from './carts'
 import type { OpenCart } from './useCart'
@@ -45,9 +45,9 @@ export function CartPage<Line extends CartItem>(props: Props<Line>) {
       {header}
       <View style={styles.lines} pointerEvents={isPaying ? 'none' : 'auto'}>
         <Column>
-          {lines.length === 0 && <ShopCard>{isLoading ? <BottomLoader /> : (retry ?? empty)}</ShopCard>}
+          {lines.length === 0 && <Card>{isLoading ? <BottomLoader /> : (retry ?? empty)}</Card>}
           {lines.map(line => (
-            <ShopCard key={line.id}>{renderLine(line)}</ShopCard>
+            <Card key={line.id}>{renderLine(line)}</Card>
           ))}
           {lines.length > 0 && children}
         </Column>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
+import { Card } from '@/components/blocks/Card'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
@@ -9,7 +10,6 @@ import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import type { Lot } from '../records'
-import { ShopCard } from '../views/ShopCard'
 
 interface Props {
   lot: Lot
@@ -44,7 +44,7 @@ export function LotCard({ lot, title, number, onPress }: Props) {
   const { lines, tag } = progressOf(lot)
   const tint = { backgroundColor: pSBC(0.9, Colors.themeColor) }
   return (
-    <ShopCard>
+    <Card>
       <Press style={styles.lot} onPress={onPress}>
         <View style={styles.head}>
           <IndexNumberComponent index={number} />
@@ -67,7 +67,7 @@ export function LotCard({ lot, title, number, onPress }: Props) {
           </View>
         ))}
       </Press>
-    </ShopCard>
+    </Card>
   )
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
 import { TypeLable } from '@/components/buttons/TypeLable'
@@ -11,7 +12,6 @@ import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { sameId } from '@/store/records'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
-import { ShopCard } from '../views/ShopCard'
 import { VariantLines } from '../views/VariantLines'
 
 /** The products of one shipment. */
@@ -23,7 +23,7 @@ export function LotDetails({ navigation, route }: StaffScreen<'LotDetails'>) {
     <Page>
       <SchoolShopHeader title={lotname} navigation={navigation} />
       <Column>
-        <ShopCard>
+        <Card>
           {products.length === 0 && <EmptyComponent />}
           {products.map((product, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a lot's products come without ids
@@ -40,7 +40,7 @@ export function LotDetails({ navigation, route }: StaffScreen<'LotDetails'>) {
               </View>
             </View>
           ))}
-        </ShopCard>
+        </Card>
       </Column>
     </Page>
   )

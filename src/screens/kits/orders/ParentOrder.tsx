@@ -1,8 +1,10 @@
 import type { ParentScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { useDownload } from '@/components/blocks/useDownload'
 import { useStored } from '@/components/blocks/useRecord'
 import { QuietButton } from '@/components/buttons/QuietButton'
@@ -14,10 +16,8 @@ import type { Amount } from '@/shared/money'
 import { listOf } from '@/shared/replies'
 import type { Id } from '@/store/records'
 import type { Pictures } from '../records'
-import { Awaited } from '../views/Awaited'
 import { ItemRow } from '../views/ItemRow'
 import { KitHeader } from '../views/KitHeader'
-import { ShopCard } from '../views/ShopCard'
 import { orderNumber } from './orderRows'
 
 interface KitOrderItem {
@@ -55,7 +55,7 @@ export function ParentOrder({ navigation, route }: ParentScreen<'OrderDetailsPar
       {order && items.length === 0 && <EmptyComponent />}
       {order && items.length > 0 && (
         <Column>
-          <ShopCard>
+          <Card>
             <Facts
               layout="end"
               lines={[
@@ -73,8 +73,8 @@ export function ParentOrder({ navigation, route }: ParentScreen<'OrderDetailsPar
                 onPr={() => downloadInvoice(order.invoice_file)}
               />
             )}
-          </ShopCard>
-          <ShopCard>
+          </Card>
+          <Card>
             {items.map((item, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the items come without ids
               <ItemRow key={at} pictures={item.product_images} name={item.category_name}>
@@ -84,7 +84,7 @@ export function ParentOrder({ navigation, route }: ParentScreen<'OrderDetailsPar
                 )}
               </ItemRow>
             ))}
-          </ShopCard>
+          </Card>
         </Column>
       )}
     </Page>

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
 import { QuietButton } from '@/components/buttons/QuietButton'
@@ -19,10 +21,8 @@ import type { Tone } from '@/shared/textKinds'
 import { type Id, sameId } from '@/store/records'
 import { paiseIn, plainPrice, sumOf } from '../prices'
 import type { ChosenVariant, Lot, Pictures } from '../records'
-import { Awaited } from '../views/Awaited'
 import { ItemRow } from '../views/ItemRow'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
-import { ShopCard } from '../views/ShopCard'
 import { VariantLines } from '../views/VariantLines'
 import { CommonSubmitInfoPopup } from './CommonSubmitInfoPopup'
 import { LotCard } from './LotCard'
@@ -91,7 +91,7 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
       ) : (
         <Column>
           {order && (
-            <ShopCard>
+            <Card>
               <Facts
                 layout="end"
                 lines={[
@@ -103,9 +103,9 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
               {isPending && (
                 <QuietButton title="Cancel Order" marginBottom={0} onPr={() => setAsking(true)} />
               )}
-            </ShopCard>
+            </Card>
           )}
-          <ShopCard>
+          <Card>
             <Text kind="heading">{'Ordered Items : '}</Text>
             {items.length === 0 && <EmptyComponent />}
             {items.map(item => (
@@ -129,7 +129,7 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
                 <VariantLines of={item.variant_option} />
               </ItemRow>
             ))}
-          </ShopCard>
+          </Card>
           {listOf(record.data?.order_lot).map((item, at) => {
             const lotname = `Lot-${at + 1}`
             const open = () => navigation.navigate('LotDetails', { item, lotname })

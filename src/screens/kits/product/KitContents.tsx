@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import type { ParentScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
 import { PickerField } from '@/components/blocks/PickerField'
+import { Awaited } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -17,11 +19,9 @@ import { addTo } from '../cart/changeCart'
 import { type KitChoices, kitItemPrice, kitTotal } from '../prices'
 import type { KitDetail, KitItem } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
-import { Awaited } from '../views/Awaited'
 import { HTMLWithSeeMore } from '../views/HTMLWithSeeMore'
 import { ItemRow } from '../views/ItemRow'
 import { KitHeader } from '../views/KitHeader'
-import { ShopCard } from '../views/ShopCard'
 import { SizeChart } from '../views/SizeChart'
 import { TotalBar } from '../views/TotalBar'
 
@@ -71,19 +71,19 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
       {kit ? (
         <>
           <Column>
-            <ShopCard>
+            <Card>
               <ItemRow pictures={kit.product_kit_images} name={`No. of Product : ${items.length}`}>
                 <Text kind="amount" tone="school">
                   {price(total)}
                 </Text>
               </ItemRow>
               <HTMLWithSeeMore html={kit.description} wordLimit={15} />
-            </ShopCard>
+            </Card>
             {items.map(
               (item, at) =>
                 hasOptions(item) && (
                   // biome-ignore lint/suspicious/noArrayIndexKey: a kit may hold a product twice
-                  <ShopCard key={at}>
+                  <Card key={at}>
                     <ItemRow pictures={item.product_images} name={item.product_name}>
                       <PickerField
                         placeholder="Select Variants"
@@ -93,7 +93,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
                       />
                       <SizeChart sizeChartStatus={item.size_chart_status} sizeChartUrl={item.size_chart} />
                     </ItemRow>
-                  </ShopCard>
+                  </Card>
                 ),
             )}
           </Column>

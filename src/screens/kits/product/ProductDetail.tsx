@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, Vibration, View } from 'react-native'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Footer } from '@/components/blocks/Footer'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Awaited, Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import type { RecordState } from '@/components/blocks/useRecord'
 import { useReturn } from '@/components/blocks/useReturn'
@@ -18,10 +19,8 @@ import type { Amount } from '@/shared/money'
 import { Space } from '@/shared/space'
 import { countOf, paiseIn, rangeOf } from '../prices'
 import { firstPicture, type ShopProduct } from '../records'
-import { Awaited } from '../views/Awaited'
 import { CommonReadMore } from '../views/CommonReadMore'
 import { IncreaseDecreaseItem } from '../views/IncreaseDecreaseItem'
-import { ShopCard } from '../views/ShopCard'
 import { type AddedItemInfo, AddedToCartPopup } from './AddedToCartPopup'
 import { ProductOptions } from './ProductOptions'
 import { ProductPictures } from './ProductPictures'
@@ -85,7 +84,7 @@ export function ProductDetail({ header, record, leastOf, priceLine, addToCart, g
       {header}
       <Column>
         {!!record.failure && <Retry reason={record.failure} onPress={record.reload} />}
-        <ShopCard>
+        <Card>
           <ProductPictures product={product} />
           <Text kind="title">{product.title}</Text>
           <View style={styles.price}>
@@ -106,7 +105,7 @@ export function ProductDetail({ header, record, leastOf, priceLine, addToCart, g
               <CommonReadMore htmlString={product.description} />
             </>
           )}
-        </ShopCard>
+        </Card>
       </Column>
       <Footer>
         {busy ? (

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { Page } from '@/components/blocks/Page'
 import { useDownload } from '@/components/blocks/useDownload'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -27,7 +27,7 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
     <Page>
       <HeaderWithCart isBack title="Diary Details" onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <AppShadowView style={styles.card}>
+        <Card gap={Space.small}>
           <Text kind="name" tone="quiet">
             {activity_name}
           </Text>
@@ -43,7 +43,7 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
               <SubmitButton title="Download" width="100%" onPr={() => download(document_name)} />
             </View>
           )}
-        </AppShadowView>
+        </Card>
       </ScrollView>
     </Page>
   )
@@ -51,7 +51,6 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
 
 const styles = StyleSheet.create({
   content: { padding: Space.large },
-  card: { gap: Space.small, padding: Space.large },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
   message: { flex: 1 },
   attachment: { alignSelf: 'center', width: '70%', marginTop: Space.small },

@@ -1,16 +1,16 @@
 import { Children, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { TitledCard } from '@/components/blocks/TitledCard'
 import { Colors } from '@/shared/colors'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 
 /** A white card. With `ruled` a thin line parts its children. */
 export const Card = ({ ruled, children }: { ruled?: boolean; children: ReactNode }) => (
-  <AppShadowView style={styles.card}>
+  <TitledCard>
     {ruled
       ? Children.map(children, (child, at) => <View style={at > 0 && styles.ruled}>{child}</View>)
       : children}
-  </AppShadowView>
+  </TitledCard>
 )
 
 /** The same row some times over, on one card. */
@@ -19,6 +19,5 @@ export const SameRows = ({ times, children }: { times: number; children: ReactEl
 )
 
 const styles = StyleSheet.create({
-  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
   ruled: { paddingTop: Space.large, borderTopWidth: 1, borderTopColor: Colors.lineColor },
 })

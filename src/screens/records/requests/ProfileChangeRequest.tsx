@@ -1,7 +1,9 @@
 import type { StaffScreen } from '@/app/routes'
 import { byDay } from '@/components/blocks/groups'
+import { NumberedRow } from '@/components/blocks/NumberedRow'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { RowCard } from '@/components/blocks/RowCard'
 import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReturn } from '@/components/blocks/useReturn'
@@ -11,7 +13,6 @@ import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import type { Id } from '@/store/records'
-import { NumberedRow } from '../NumberedRow'
 import { sideOf } from './sides'
 
 interface ChangeRequestRow {
@@ -41,14 +42,21 @@ export function ProfileChangeRequest({ navigation, route }: StaffScreen<'Profile
         list={requests}
         groups={days}
         renderRow={({ id, request_name, name, created_at }, position) => (
-          <NumberedRow
-            position={position}
-            name={isPending ? request_name : name}
-            detail={`Date : ${UnixToDate(created_at)}`}
+          <RowCard
             onPress={() => navigation.navigate('ViewChangeRequest', { id, from, viewOnly: !isPending })}
           >
-            <StatusBadge text={isPending ? 'Pending' : 'Completed'} status={isPending ? 'waiting' : 'good'} />
-          </NumberedRow>
+            <NumberedRow
+              position={position}
+              name={isPending ? request_name : name}
+              detail={`Date : ${UnixToDate(created_at)}`}
+              end={
+                <StatusBadge
+                  text={isPending ? 'Pending' : 'Completed'}
+                  status={isPending ? 'waiting' : 'good'}
+                />
+              }
+            />
+          </RowCard>
         )}
       />
     </Page>

@@ -1,8 +1,10 @@
 import type { StaffScreen } from '@/app/routes'
 import { joinFilled } from '@/components/blocks/isFilled'
+import { NumberedRow } from '@/components/blocks/NumberedRow'
 import { notificationOf } from '@/components/blocks/notificationOf'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -17,7 +19,6 @@ import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
-import { NumberedRow } from '../NumberedRow'
 import { StatusButton } from '../StatusButton'
 
 /** A class, or a section with the name of its class. */
@@ -72,11 +73,8 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
         pull
         list={list}
         renderRow={(row, position) => (
-          <NumberedRow
+          <RowCard
             {...menu.row(row)}
-            position={position}
-            name={isClasses ? row.name : joinFilled([row.class_name, row.name])}
-            detail={UnixToDate(row.created_at, 'dat')}
             end={
               isClasses && (
                 <StatusButton
@@ -85,7 +83,13 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
                 />
               )
             }
-          />
+          >
+            <NumberedRow
+              position={position}
+              name={isClasses ? row.name : joinFilled([row.class_name, row.name])}
+              detail={UnixToDate(row.created_at, 'dat')}
+            />
+          </RowCard>
         )}
       />
       {access.may('hasAddAccess') ? (

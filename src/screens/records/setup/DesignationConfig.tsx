@@ -1,7 +1,9 @@
 import type { StaffScreen } from '@/app/routes'
+import { NumberedRow } from '@/components/blocks/NumberedRow'
 import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -15,7 +17,6 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
-import { NumberedRow } from '../NumberedRow'
 
 /** The job titles to which the staff and their rights are tied. The first tab has no rows of its own. */
 export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig'>) {
@@ -58,7 +59,9 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
           pull
           list={list}
           renderRow={(row, position) => (
-            <NumberedRow {...menu.row(row)} position={position} name={row.name} />
+            <RowCard {...menu.row(row)}>
+              <NumberedRow position={position} name={row.name} />
+            </RowCard>
           )}
         />
       )}

@@ -5,7 +5,8 @@ import type { RecordDocument } from '@/components/blocks/DocumentsField'
 import { FormFields } from '@/components/blocks/FormFields'
 import { FormPage } from '@/components/blocks/FormPage'
 import { FormSection } from '@/components/blocks/FormSection'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
+import { useAccess } from '@/components/blocks/useAccess'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -39,11 +40,15 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
   const classes = useClassOptions()
   const [isForm, setForm] = useState(true)
   const [file, setFile] = useState<PickedFile>()
+  const access = useAccess('12', '164', '58')
+  // An edit and the child of an enquiry go by the rights of the list that led here.
+  const isNew = !params.id && !params.fromEnq
+  const save = isNew ? () => access.guard('hasAddAccess', form.submit) : form.submit
+  const showTab = (tab: number) =>
+    tab === 1 ? setForm(true) : access.guard('hasAddAccess', () => setForm(false))
 
   const header = <SimpleHeader isBack title={params.id ? 'Edit Student' : 'Add Student'} onBack={goBack} />
-  const tabs = !params.id && !params.fromEnq && (
-    <StuSta text1="Form" text2="Import" isTabSelect={isForm} onSelectTab={tab => setForm(tab === 1)} />
-  )
+  const tabs = isNew && <StuSta text1="Form" text2="Import" isTabSelect={isForm} onSelectTab={showTab} />
   if (!isForm)
     return (
       <FormPage header={header} above={tabs}>
@@ -123,7 +128,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
       </FormSection>
       <ButtonPair>
         <QuietButton title={strings.reset} onPr={reset} />
-        <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
+        <SubmitButton title={strings.save} isLoading={form.busy} onPr={save} />
       </ButtonPair>
     </FormPage>
   )

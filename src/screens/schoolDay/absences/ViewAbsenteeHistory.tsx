@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
@@ -10,7 +10,7 @@ import { FileButton } from '@/components/buttons/FileButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'
-import { Radius, Space } from '@/shared/space'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 /** One request for days off, with the school's answer. The staff's own leaves are shown by it too. */
@@ -21,7 +21,7 @@ export function ViewAbsenteeHistory({ navigation, route }: ParentScreen<'ViewAbs
     <Page>
       <HeaderWithCart isBack title={strings.absentee_form} onBack={navigation.goBack} />
       <Column>
-        <AppShadowView style={styles.card}>
+        <Card>
           <Text kind="heading" tone="school">{`${strings.leave_details} : `}</Text>
           <Facts
             blank=" "
@@ -49,13 +49,12 @@ export function ViewAbsenteeHistory({ navigation, route }: ParentScreen<'ViewAbs
             </>
           )}
           {isFilled(attachment) && <FileButton title="Download" onPress={() => download(attachment)} />}
-        </AppShadowView>
+        </Card>
       </Column>
     </Page>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
   reply: { marginTop: Space.medium },
 })

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph, type GlyphName } from '@/components/base/Glyph'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useStored } from '@/components/blocks/useRecord'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { AppImage } from '@/components/lists/AppImage'
@@ -48,13 +48,13 @@ export function Calebration({ navigation, route }: ParentScreen<'Calebration'>) 
               {event.title}
             </Text>
           </View>
-          <AppShadowView style={styles.card}>
+          <Card gap={Space.large}>
             <Dates event={event} />
             <Participants all={event.participants ?? []} />
             {isFilled(event.description) && (
               <ReadMoreComponent msg="Description">{event.description}</ReadMoreComponent>
             )}
-          </AppShadowView>
+          </Card>
         </Column>
       ) : failure ? (
         <Retry reason={failure} onPress={reload} />
@@ -107,7 +107,6 @@ const Participants = ({ all }: { all: NonNullable<Detail['participants']> }) =>
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: Space.large, padding: Space.huge, borderRadius: Radius.card },
   emblem: { padding: Space.large, borderRadius: Radius.round, backgroundColor: Colors.white },
-  card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
   dates: { flexDirection: 'row' },
   column: { flex: 1, gap: Space.small },
   second: { paddingLeft: Space.large, borderLeftWidth: 1, borderLeftColor: Colors.lineColor },

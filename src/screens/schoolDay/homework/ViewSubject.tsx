@@ -1,13 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
-import { AppShadowView } from '@/components/base/AppShadowView'
 import { AttachmentField } from '@/components/blocks/AttachmentField'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { useDownload } from '@/components/blocks/useDownload'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
@@ -22,7 +21,6 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { _getFileName } from '@/shared/files'
-import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { TextKinds } from '@/shared/textKinds'
 import type { HomeworkItem } from './sections'
@@ -51,10 +49,10 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
       {homework && (
         <Column>
           <Task homework={homework} />
-          <AppShadowView style={styles.card}>
+          <Card>
             <AttachmentField label="Upload Homework" value={files} onChange={setFiles} />
             {files.length > 0 && <SubmitButton title="Submit" onPr={submit} />}
-          </AppShadowView>
+          </Card>
         </Column>
       )}
     </Page>
@@ -65,7 +63,7 @@ function Task({ homework }: { homework: Detail }) {
   const { name, notes, homework_file } = homework
   const download = useDownload('File Downloaded successfully!!')
   return (
-    <AppShadowView style={styles.card}>
+    <Card>
       <Text kind="title">{name}</Text>
       {isFilled(notes) && <AppText style={TextKinds.body}>{notes}</AppText>}
       <Facts
@@ -79,10 +77,6 @@ function Task({ homework }: { homework: Detail }) {
       {isFilled(homework_file) && (
         <FileButton title={_getFileName(homework_file)} onPress={() => download(homework_file)} />
       )}
-    </AppShadowView>
+    </Card>
   )
 }
-
-const styles = StyleSheet.create({
-  card: { gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
-})

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
 import { parseIds } from '@/components/base/options'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { isFilled } from '@/components/blocks/isFilled'
 import { markSeen } from '@/components/blocks/markSeen'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { QuestionChooser } from '@/components/media/QuestionChooser'
@@ -18,7 +20,7 @@ import { h } from '@/shared/frame'
 import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { getOptionName } from '@/shared/text'
-import { Card, FullCard, Labelled, Missing } from '../Details'
+import { FullCard, Labelled } from '../Details'
 import { RowButton } from '../RowButton'
 import { type Assessment, type Question, useAssessment } from './useAssessment'
 
@@ -36,7 +38,7 @@ export function AssesmentView({ navigation, route }: StaffScreen<'AssesmentView'
   return (
     <Page>
       <SimpleHeader isBack title={name} onBack={navigation.goBack} />
-      {!!record.failure && <Missing record={record} />}
+      {!!record.failure && <Awaited record={record} />}
       {record.data && (
         <Column>
           <Summary {...record.data} />
@@ -56,7 +58,7 @@ export function AssesmentView({ navigation, route }: StaffScreen<'AssesmentView'
 function Summary(assessment: Assessment) {
   const { class_name, section_name, schedule_date, end_date, assessment_time } = assessment
   return (
-    <Card>
+    <Card gap={Space.small}>
       <Labelled label="Name : " value={assessment.tutorial_name} />
       {isFilled(section_name) ? (
         <Labelled label="Class : " value={isFilled(class_name) && `${class_name} | ${section_name}`} />
@@ -81,7 +83,7 @@ const Shown = ({ question, taps }: { question: Question; taps: number }) => (
       <QuestionPicture url={question.question} place={taps} style={styles.picture} />
       <View style={styles.mark}>{isFilled(question.mark) && <Square text={`+${question.mark}`} />}</View>
     </View>
-    <Card>
+    <Card gap={Space.small}>
       <Labelled label="Total Options : " value={question.option_type} />
       <Labelled label="Option Type : " value={question.answer_type} />
       <View style={styles.line}>

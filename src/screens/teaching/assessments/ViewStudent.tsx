@@ -1,11 +1,11 @@
 import type { StaffScreen } from '@/app/routes'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { useClassTree } from '@/components/lists/useClassTree'
 import { listOf } from '@/shared/replies'
-import { Missing } from '../Details'
 import { AssesmentViewAccordion } from './AssesmentViewAccordion'
 import { useAssessment } from './useAssessment'
 
@@ -16,7 +16,7 @@ export function ViewStudent({ navigation, route }: StaffScreen<'ViewStudent'>) {
   return (
     <Page>
       <SimpleHeader isBack title={route.params.name} onBack={navigation.goBack} />
-      {!!record.failure && <Missing record={record} />}
+      {!!record.failure && <Awaited record={record} />}
       {record.data && (
         <Column>
           {List.length === 0 && <EmptyComponent />}

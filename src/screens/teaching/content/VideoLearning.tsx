@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { useStored } from '@/components/blocks/useRecord'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { CommonModal } from '@/components/dialogs/CommonModal'
@@ -13,7 +15,7 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
-import { Card, FullCard, Labelled, Missing } from '../Details'
+import { FullCard, Labelled } from '../Details'
 import { type TutorialClass, TutorialClassAccordion } from './TutorialClassAccordion'
 
 interface Tutorial {
@@ -36,14 +38,14 @@ export function VideoLearning({ navigation, route }: StaffScreen<'VideoLearning'
       <HeaderWithCart isBack title={name} onBack={navigation.goBack} />
       {tutorial ? (
         <Column>
-          <Card>
+          <Card gap={Space.small}>
             <Labelled label="Category Name : " value={category} />
             <Labelled label="Subject Name : " value={tutorial.subject_name} />
           </Card>
           <FullCard>
             <LessonPlayer link={tutorial.video_url} options="&controls=1&fullscreen=1&rel=1" />
           </FullCard>
-          <Card>
+          <Card gap={Space.small}>
             <View style={styles.description}>
               <View style={styles.text}>
                 <Labelled
@@ -62,7 +64,7 @@ export function VideoLearning({ navigation, route }: StaffScreen<'VideoLearning'
           </FullCard>
         </Column>
       ) : (
-        <Missing record={record} />
+        <Awaited record={record} />
       )}
       <CommonModal visible={showsDocuments} documents={documents} Close={() => setShowsDocuments(false)} />
     </Page>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Page } from '@/components/blocks/Page'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
-import { Card } from '../Details'
 import { layout, SkillTag } from './marks'
 
 /** The layout of one lesson, filled with sample text. Nothing on it takes a tap. */
@@ -16,7 +16,7 @@ export function ContentDetailsOfTopics({ navigation, route }: StaffScreen<'Conte
     <Page>
       <Header isBack title={route.params?.chapterName} onBack={navigation.goBack} />
       <Column>
-        <Card>
+        <Card gap={Space.small}>
           <Text kind="title">Role play: at the market</Text>
           <View style={layout.tags}>
             <Glyph name="clock" size={16} />

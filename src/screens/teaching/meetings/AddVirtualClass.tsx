@@ -1,4 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { PickerField } from '@/components/blocks/PickerField'
@@ -16,7 +17,7 @@ import { openUrl } from '@/platform/app'
 import { MEETING_PAGES } from '@/sdk/config'
 import { Services } from '@/services'
 import { startOfDay, UnixToDateX } from '@/shared/dates'
-import { Card } from '../Details'
+import { Space } from '@/shared/space'
 import { formStyles } from '../forms'
 import {
   asHttps,
@@ -66,7 +67,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
       header={<Header isBack title={id ? 'Edit Meeting' : 'Create Meeting'} onBack={navigation.goBack} />}
       above={
         <>
-          <Card>
+          <Card gap={Space.small}>
             <RadioField
               label="Meeting Type"
               options={meetingTypes}

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
+import { Awaited } from '@/components/blocks/Retry'
 import { useStored } from '@/components/blocks/useRecord'
 import { Header } from '@/components/headers/Header'
 import { Accordion, type RecipientClass, type RecipientStudent } from '@/components/lists/Accordion'
@@ -13,7 +15,7 @@ import { UnixToDate } from '@/shared/dates'
 import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
-import { Card, FullCard, Labelled, Missing } from '../Details'
+import { FullCard, Labelled } from '../Details'
 
 interface Details {
   meeting_name?: string
@@ -39,7 +41,7 @@ export function VirtualMeet({ navigation, route }: StaffScreen<'VirtualMeet'>) {
       <Header isBack title="Meeting Details" onBack={navigation.goBack} />
       {meeting ? (
         <Column>
-          <Card>
+          <Card gap={Space.small}>
             <Labelled label="Meeting Name : " value={meeting.meeting_name} />
             <Labelled label="Start date : " value={timeOf(meeting.schedule_date)} />
             <Labelled label="End date : " value={timeOf(meeting.meeting_expired)} />
@@ -49,7 +51,7 @@ export function VirtualMeet({ navigation, route }: StaffScreen<'VirtualMeet'>) {
           <MeetingAttendanceAccordion {...tree} />
         </Column>
       ) : (
-        <Missing record={record} />
+        <Awaited record={record} />
       )}
     </Page>
   )

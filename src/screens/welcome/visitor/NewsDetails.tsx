@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Lable } from '@/components/buttons/Lable'
 import { Header } from '@/components/headers/Header'

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** A folder or a record of the planners, behind its number. */
-export const NumberedRow = ({ number, count, onPress, style, squareStyle, children }: Props) => (
+export const PlannerRow = ({ number, count, onPress, style, squareStyle, children }: Props) => (
   <RowCard onPress={onPress} style={[styles.row, style]}>
     <View style={[styles.square, squareStyle]}>
       <Text kind="amount" tone="school">

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The line of every list of fees: its number, what it is, and what can be done with it. */
-export const NumberedRow = ({ number, end, children }: Props) => (
+export const FeeLine = ({ number, end, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.number}>
       {typeof number === 'string' ? (
