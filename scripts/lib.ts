@@ -47,7 +47,7 @@ async function isOwnApp(address: string) {
 }
 
 /** The running development server's address. When its port was taken, it has one of the next. */
-export async function runningApp() {
+async function runningApp() {
   const first = Number(process.env.APP_PORT ?? 8081)
   const addresses = Array.from({ length: 10 }, (_, next) => `http://localhost:${first + next}`)
   const own = await Promise.all(addresses.map(isOwnApp))
@@ -73,7 +73,7 @@ export async function control(port: number, name: string, body?: unknown, method
 }
 
 /** The Chromium to drive: the one that CHROMIUM names, else the first one on the PATH. */
-export function chromiumPath() {
+function chromiumPath() {
   const named = process.env.CHROMIUM
   if (named) return existsSync(named) ? named : undefined
   const places = (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':')

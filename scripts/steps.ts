@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 
-export interface Outcome {
+interface Outcome {
   name: string
   passed: boolean
 }

@@ -12,7 +12,7 @@ import { now } from '../school/time'
 import { idsIn, studentsIn } from './pickers'
 
 /** "09:05 am" */
-export function clockText(seconds: number) {
+function clockText(seconds: number) {
   const date = new Date(seconds * 1000)
   const [hour, minute] = [date.getHours() % 12 || 12, date.getMinutes()].map(part =>
     String(part).padStart(2, '0'),

@@ -6,7 +6,7 @@ import { familyRights, type StaffRights, staffRights } from './rights'
 export const PASSWORD = 'school'
 
 /** The tokens of one account. They outlive the server, so that a restart signs nobody out. */
-export class Tokens {
+class Tokens {
   private given = 0
   private readonly ended = new Set<string>()
   /** A new password ends all tokens but the one in use. */
@@ -35,8 +35,7 @@ export class Tokens {
   }
 }
 
-export type UserType =
-  'lv_parent' | 'lv_student' | 'lv_staff' | 'lv_schooladmin' | 'lv_franchisee' | 'lv_guest'
+type UserType = 'lv_parent' | 'lv_student' | 'lv_staff' | 'lv_schooladmin' | 'lv_franchisee' | 'lv_guest'
 
 /** The record that the service gives out about an account. */
 export interface User {

@@ -1,7 +1,7 @@
 import { day } from './time'
 
 /** What the school asks parents to confirm for the coming year. */
-export interface Confirmation {
+interface Confirmation {
   id: number
   studentId: number
   name: string

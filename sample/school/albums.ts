@@ -2,7 +2,7 @@ import { type Audience, audienceOf } from './audience'
 import type { SchoolClass } from './people'
 import { day } from './time'
 
-export interface Photo {
+interface Photo {
   id: number
   image: string
   date: number

@@ -1,7 +1,7 @@
 import type { SchoolClass } from './people'
 import { day } from './time'
 
-export interface WeeklyHoliday {
+interface WeeklyHoliday {
   id: number
   days: string[]
   /** "Students" or "Student", and "Staff". */

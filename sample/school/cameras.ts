@@ -20,7 +20,7 @@ export interface CameraAssignment {
   madeAt: number
 }
 
-export interface CameraPlan {
+interface CameraPlan {
   id: number
   name: string
   rate: string
@@ -29,14 +29,14 @@ export interface CameraPlan {
 }
 
 /** On which terms a family watches: "1" is on and paid, "2" off and free. */
-export interface CameraAccess {
+interface CameraAccess {
   cctv_access_status: string
   plan_id: string
   validity_date?: number
 }
 
 /** A plan that a family has bought. */
-export interface CameraInvoice {
+interface CameraInvoice {
   id: number
   student: Student
   planId: number

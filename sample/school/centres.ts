@@ -9,7 +9,7 @@ export interface App {
   centres: Centre[]
 }
 
-export interface Centre {
+interface Centre {
   id: number
   name: string
   state: string

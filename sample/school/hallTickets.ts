@@ -1,6 +1,6 @@
 import { day } from './time'
 
-export interface HallTicket {
+interface HallTicket {
   id: number
   exam: string
   category: string

@@ -2,7 +2,7 @@ import { type Audience, audienceOf, isFor } from './audience'
 import type { SchoolClass, Student } from './people'
 import { day, now } from './time'
 
-export interface Question {
+interface Question {
   id: number
   picture: string
   options: number
@@ -116,7 +116,7 @@ export const marksFor = ({ answer, mark }: Question, chosen?: number[]) =>
   chosen?.length && isSame(chosen, answer) ? mark : 0
 
 /** A range of the score out of ten. */
-export interface Band {
+interface Band {
   id: number
   from_value: number
   to_value: number

@@ -3,7 +3,7 @@ import type { SchoolClass } from './people'
 import { dateOf, schoolYear } from './time'
 
 /** "1" is the school's, "2" the daycare's. */
-export type MealType = '1' | '2'
+type MealType = '1' | '2'
 
 export interface MealCalendar {
   id: number

@@ -5,7 +5,7 @@ export interface Payable {
   book(amount: number, reference: string): void
 }
 
-export interface Order {
+interface Order {
   id: number
   /** The checkout's access key. */
   key: string

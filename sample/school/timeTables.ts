@@ -11,7 +11,7 @@ export interface Period {
   routine_type: string
 }
 
-export interface Template extends Option {
+interface Template extends Option {
   createdAt: number
   periods: Period[]
 }

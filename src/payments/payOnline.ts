@@ -12,7 +12,7 @@ import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettle
 import { covered, soon } from './waiting'
 
 /** Where the payer hands over the money. They draw, so the run gets them from whoever starts it. */
-export interface Checkouts {
+interface Checkouts {
   /** Answers how the payment ended; rejects when the checkout can't run. */
   openEasebuzz(order: EasebuzzOrder): Promise<EasebuzzAnswer>
   /** Answers a payment that was made; rejects when the payer turned back, the payment failed or nothing opened. */
@@ -27,7 +27,7 @@ export interface Failure {
   message?: string
 }
 
-export type Outcome =
+type Outcome =
   | { end: 'paid' }
   /** No order was made, and no money moved. */
   | { end: 'refused'; message: string }

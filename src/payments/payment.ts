@@ -63,13 +63,13 @@ export const feeOf = ({ module_id, record_id, knownAs }: Payment): Fee => ({
   recordId: knownAs ?? record_id,
 })
 
-export type OrderOperation =
+type OrderOperation =
   | 'paymentOrderStore'
   | 'parentCreateProductOrder'
   | 'parentCreateKitOrder'
   | 'schoolOrderCreateProductOrder'
   | 'schoolPaymentOrderStoreAdmin'
-export type FailOperation =
+type FailOperation =
   | 'processPaymentFail'
   | 'parentProductPayementFail'
   | 'parentKitPayementFail'

@@ -19,9 +19,9 @@ const monthKeys = [
 ] as const
 
 /** The hour without a leading zero, the minutes in two digits, "AM" or "PM". */
-export type ClockParts = [hour: number, minutes: string, marker: string]
+type ClockParts = [hour: number, minutes: string, marker: string]
 /** A date, milliseconds, or a text that the platform reads as a date. */
-export type DateValue = Date | number | string
+type DateValue = Date | number | string
 
 export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 

@@ -19,9 +19,6 @@ const flagOfCode = {
 /** What the account in use may do in one module and sub-module. */
 export type AccessFlags = Record<keyof typeof flagOfCode, boolean>
 
-/** Module id to sub-module id to a list of codes, or to third-level ids with a list each. */
-export type RightsMap = Record<string, Record<string, unknown>>
-
 export function returnAccecibleModuleList(codes: unknown): AccessFlags {
   const granted: unknown[] = Array.isArray(codes) ? codes : []
   return Object.fromEntries(
@@ -76,7 +73,7 @@ export const holdsRight = (moduleId: string, subModuleId?: string, thirdLevelId?
 export const accessMessage = (text: string) => toast(text, 3000)
 
 /** "yes" closes that side of a form's date picker at today; anything else leaves it open. */
-export interface DateRestriction {
+interface DateRestriction {
   future_date_status: string
   past_date_status: string
 }

@@ -2,7 +2,7 @@ import type { Choice, SchoolRecord } from './records'
 import { type Setters, slice } from './slice'
 
 /** What the app knows about its school. */
-export interface AppDataState {
+interface AppDataState {
   classes: Choice[]
   Students: unknown[]
   EnquirySources: unknown[]

@@ -7,7 +7,7 @@ export interface CartItem {
 }
 
 /** The school's own kit orders. */
-export interface KitOrderingState {
+interface KitOrderingState {
   productsInCart: CartItem[]
   productList: unknown[]
   productDetails?: unknown
@@ -15,7 +15,7 @@ export interface KitOrderingState {
   payMentGatways: unknown[]
 }
 /** The parents' orders: single products and whole kits. */
-export interface KitOrderingParentState extends KitOrderingState {
+interface KitOrderingParentState extends KitOrderingState {
   productsInKitCart: CartItem[]
 }
 

@@ -4,9 +4,6 @@ export type Id = string | number
 export const sameId = (one: unknown, other: unknown) =>
   one != null && other != null && String(one) === String(other)
 
-export type UserType =
-  'lv_parent' | 'lv_student' | 'lv_staff' | 'lv_schooladmin' | 'lv_franchisee' | 'lv_guest'
-
 /** A user as the service describes them, kept whole. */
 export interface UserRecord {
   user_id?: Id

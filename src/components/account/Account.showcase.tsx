@@ -4,6 +4,7 @@ import { Couter } from '@/components/headers/Couter'
 import { BirthDayPopup } from './BirthDayPopup'
 import { IconRow, RowsCard } from './IconRow'
 import { LanguageCards } from './LanguageCards'
+import { ModuleRow } from './ModuleRow'
 import { PictureField } from './PictureField'
 import { TechnicalSupport } from './TechnicalSupport'
 
@@ -37,5 +38,6 @@ export const showcase = {
     'a picture to change': () => <PictureField onPick={press} />,
     languages: Languages,
     'a birthday': Greeting,
+    'a module of the menu': () => <ModuleRow id="6" name="Fees" unread={() => 2} onPress={press} />,
   },
 }

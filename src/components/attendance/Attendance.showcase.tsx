@@ -7,6 +7,8 @@ import { AbsencePreview } from './AbsencePreview'
 import { AttendanceChart } from './AttendanceChart'
 import { AttendanceParentChart } from './AttendanceParentChart'
 import { CheckBox } from './CheckBox'
+import { LeaveDates } from './LeaveDates'
+import { MarkButtons } from './MarkButtons'
 
 const entries = [
   { title: 'Present', color: attendanceColors.present, Amount: 212 },
@@ -43,5 +45,7 @@ export const showcase = {
         onAll={nothing}
       />
     ),
+    LeaveDates: () => <LeaveDates dates={{}} onChange={nothing} />,
+    MarkButtons: () => <MarkButtons onCode={nothing} />,
   },
 }

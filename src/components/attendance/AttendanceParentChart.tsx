@@ -4,7 +4,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { ChartCard, type ChartEntry, pieSize } from './ChartCard'
 
-export interface Slice {
+interface Slice {
   key: string
   value: number
   svg: { fill: string }

@@ -11,6 +11,7 @@ import { AppShadowView } from './AppShadowView'
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet'
 import { FieldRow } from './FieldRow'
 import { Glyph } from './Glyph'
+import { Heading } from './Heading'
 import { PopupMenu, type PopupMenuHandle } from './PopupMenu'
 import { SearchBox } from './SearchBox'
 import { Sheet } from './Sheet'
@@ -110,5 +111,6 @@ export const showcase = {
     dialogs: () => <OpenDialogs />,
     'a sheet of its screen': () => <OwnSheet />,
     'a sheet that stays': () => <OwnSheet peek={90} />,
+    heading: () => <Heading text="Select Class" />,
   },
 }

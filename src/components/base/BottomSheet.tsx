@@ -12,7 +12,7 @@ export interface BottomSheetHandle {
 /** Points, or a share of the screen's height. */
 type Height = number | `${number}%`
 
-export interface BottomSheetProps {
+interface BottomSheetProps {
   /** What still shows while the sheet is closed; above 0 the screen behind stays usable. */
   sliderMinHeight?: Height
   sliderMaxHeight?: Height

@@ -24,7 +24,7 @@ interface PanelProps {
   children: ReactNode
 }
 
-export interface PopupMenuProps extends PanelProps {
+interface PopupMenuProps extends PanelProps {
   /** What the menu opens at. */
   anchor: ReactNode
   /** Called after every hide, whatever caused it. */

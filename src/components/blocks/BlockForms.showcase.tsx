@@ -1,11 +1,19 @@
+import { useState } from 'react'
 import type { Option } from '@/components/base/options'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { EnquiryField } from '@/components/enquiry/EnquiryField'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { pause } from '@/shared/pause'
 import type { Id } from '@/store/records'
 import { AttachmentField, LIMIT_15MB } from './AttachmentField'
+import { AttributeFields } from './AttributeFields'
+import type { Attribute } from './attributes'
 import { DateField } from './DateField'
+import { DocumentsField, type RecordDocument } from './DocumentsField'
+import { Footer } from './Footer'
+import { FormFields } from './FormFields'
+import { FormSection } from './FormSection'
 import { PickerField } from './PickerField'
 import { RadioField } from './RadioField'
 import { TextField } from './TextField'
@@ -109,7 +117,45 @@ function Radios() {
   )
 }
 
+const rows = [
+  { key: 'name', label: 'Name', required: true },
+  { key: 'birthday', label: 'Birthday', kind: 'date' },
+] as const
+
+function Section() {
+  const [attributes, setAttributes] = useState<Attribute[]>([
+    { attribute_name: 'House', attribute_type: 'text' },
+  ])
+  const [documents, setDocuments] = useState<RecordDocument[]>([])
+  const form = useForm({ start: { name: '', birthday: '' }, save: () => pause(800), ok: 'Saved' })
+  return (
+    <>
+      <FormSection title="Personal details" startsOpen>
+        <FormFields rows={rows} form={form} />
+        <AttributeFields value={attributes} onChange={setAttributes} />
+        <DocumentsField value={documents} onChange={setDocuments} onOpen={() => {}} />
+      </FormSection>
+      <Footer>
+        <SubmitButton title="Save" onPr={form.submit} />
+      </Footer>
+    </>
+  )
+}
+
 export const showcase = {
   title: 'Blocks of forms',
-  states: { 'a form': Receipt, 'one of a few': Radios, actions: Actions },
+  states: {
+    'a form': Receipt,
+    'one of a few': Radios,
+    actions: Actions,
+    'a section of a long form, with the school’s own fields': Section,
+    'a field of an enquiry': () => (
+      <EnquiryField
+        field={{ field_name: 'class', label: 'Class', field_type: '1', required: '1' }}
+        value=""
+        options={classes}
+        onChange={() => {}}
+      />
+    ),
+  },
 }

@@ -1,8 +1,9 @@
 import { NumberedRow } from './NumberedRow'
+import { Retry } from './Retry'
 import { TitledCard } from './TitledCard'
 
 export const showcase = {
-  title: 'Numbered entries',
+  title: 'Cards and entries',
   states: {
     'on a card with a heading': () => (
       <TitledCard title="Enquiry sources">
@@ -10,5 +11,6 @@ export const showcase = {
         <NumberedRow position={1} name="Friends and family" detail="12 enquiries" />
       </TitledCard>
     ),
+    'what has not come': () => <Retry reason="The school is out of reach." onPress={() => {}} />,
   },
 }

@@ -39,7 +39,7 @@ interface Options<Item> {
   reload?(): void
 }
 
-export interface Checkout<Item> {
+interface Checkout<Item> {
   /** Lets the payer choose a method and pay; ends when all has been said about it. */
   pay(item: Item): Promise<void>
   /** Goes to `cash` without the chooser, unless the item is paid already. */
@@ -123,7 +123,7 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
   else sayRecorded(payment)
 }
 
-export function sayFailed({ isCancelled, description }: Failure) {
+function sayFailed({ isCancelled, description }: Failure) {
   const ok = [{ text: 'Ok' }]
   if (isCancelled) alert('cancelled', 'Payment cancelled by you.', ok)
   else alert('Payment Failed', description, ok)

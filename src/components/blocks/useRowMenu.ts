@@ -5,7 +5,7 @@ import type { Access } from './useAccess'
 import type { Paged } from './usePagedList'
 import { useReturn } from './useReturn'
 
-export interface MenuAction<Row> {
+interface MenuAction<Row> {
   name: string
   /** The right that it takes; a user without it is told so. */
   needs?: keyof AccessFlags

@@ -4,6 +4,7 @@ import type { StaffReach } from '@/app/routes'
 import { AddButton } from './AddButton'
 import { CheckBox } from './CheckBox'
 import { CloseButton } from './CloseButton'
+import { CollapseIcon } from './CollapseIcon'
 import { CommonPlusWithMenu, type MenuEntry } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
 import { Lable } from './Lable'
@@ -15,6 +16,7 @@ import { SelectedItemView } from './SelectedItemView'
 import { StuSta } from './StuSta'
 import { SubmitButton } from './SubmitButton'
 import { SubmitButtonWithLoader } from './SubmitButtonWithLoader'
+import { TopTabs } from './TopTabs'
 import { TypeLable } from './TypeLable'
 
 const press = () => {}
@@ -117,6 +119,13 @@ export const showcase = {
           <PlusMenu entries={[{ name: 'Absence notes', count: 2, run: press }]} />
         </View>
       </View>
+    ),
+    'tabs under a header': () => <TopTabs isTabSelect text1="Pending" text2="Paid" onSelectTab={press} />,
+    'open and close': () => (
+      <>
+        <CollapseIcon onPress={press} />
+        <CollapseIcon isExpanded onPress={press} />
+      </>
     ),
   },
 }

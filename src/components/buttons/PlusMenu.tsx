@@ -11,7 +11,7 @@ import { textH, w } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 
-export interface PlusEntry {
+interface PlusEntry {
   name: string
   run(): void
   /** A red count beside the entry; 0 shows none. */

@@ -2,10 +2,12 @@ import { useState } from 'react'
 import { Modal } from 'react-native'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { dateToUnix } from '@/shared/dates'
+import { StatusColors } from '@/shared/status'
 import { AppCalender } from './AppCalender'
 import { AppDatetimePicker } from './AppDatetimePicker'
 import type { DayMarks } from './attendanceLook'
 import { Calender } from './Calender'
+import { MarkedMonth } from './MarkedMonth'
 import { dayRecord } from './MonthGrid'
 import { StartEndDateComponent } from './StartEndDateComponent'
 import { TouchableWithArrow } from './TouchableWithArrow'
@@ -100,5 +102,8 @@ export const showcase = {
       />
     ),
     'today on a card': () => <Card />,
+    'coloured days': () => (
+      <MarkedMonth month={dayOf(1)} colorOf={({ day }) => (day % 9 ? undefined : StatusColors.bad.fill)} />
+    ),
   },
 }

@@ -4,7 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { dateToUnix, getTransaltedMonthName, UnixToDateX } from '@/shared/dates'
+import { dateToUnix, getTransaltedMonthName, twoDigits, UnixToDateX } from '@/shared/dates'
 import { Fonts } from '@/shared/fonts'
 import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
@@ -35,7 +35,7 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
   const week = createWeekdays(selected, props.startWeekday)
   const days = createEventMap(events)
   const periods = days[dayRecord(selected).dateString] ?? []
-  const month = getTransaltedMonthName(String(selected.getMonth() + 1).padStart(2, '0'))
+  const month = getTransaltedMonthName(twoDigits(selected.getMonth() + 1))
 
   const turn = (weeks: number) => {
     const next = new Date(selected.getFullYear(), selected.getMonth(), selected.getDate() + weeks * 7)

@@ -13,7 +13,7 @@ import { Radius, Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 import { TextKinds } from '@/shared/textKinds'
 
-export interface AttachedDocument {
+interface AttachedDocument {
   /** Only what the service keeps has one. */
   id?: number | string
   title?: string

@@ -1,4 +1,5 @@
 import { dateToUnix } from '@/shared/dates'
+import { ComingDays } from './ComingDays'
 import { DashboardNote } from './DashboardNote'
 import { E_learningCard } from './E_learningCard'
 import { Enquiry } from './Enquiry'
@@ -38,5 +39,14 @@ export const showcase = {
     RegisterNow: () => <RegisterNow />,
     Enquiry: () => <Enquiry text1="Admission Enquiry" text2={42} />,
     E_learningCard: () => <E_learningCard play={() => {}} />,
+    ComingDays: () => (
+      <ComingDays
+        events={[event]}
+        holidays={[{ title: 'Founders’ Day', start_date, end_date: start_date }]}
+        onEvent={() => {}}
+        onAllEvents={() => {}}
+        onAllHolidays={() => {}}
+      />
+    ),
   },
 }

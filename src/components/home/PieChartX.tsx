@@ -33,7 +33,7 @@ const rupees = (amount?: number | string) => {
   return `₹${value > 10_000_000 ? intoShortForm(value) : value}`
 }
 
-export function collectedPercent({ total_fee, collect_fee }: FeeFigures) {
+function collectedPercent({ total_fee, collect_fee }: FeeFigures) {
   const total = numberOf(total_fee)
   return total > 0 ? Math.round((numberOf(collect_fee) * 100) / total) : 0
 }

@@ -24,7 +24,7 @@ const accountInUse = () => store.getState().UserReducer.userId
  * - `offline`: those of the last time, because the service can't be reached
  * - `failed`: none, for the same reason
  */
-export type DashboardState = 'loading' | 'kept' | 'fresh' | 'offline' | 'failed'
+type DashboardState = 'loading' | 'kept' | 'fresh' | 'offline' | 'failed'
 
 export interface Dashboard<Figures> {
   /** Without any figures, what `read` makes of nothing. */

@@ -11,7 +11,7 @@ import { Radius, Space } from '@/shared/space'
 import { AppImage } from './AppImage'
 import { EmptyComponent } from './EmptyComponent'
 
-export interface Recipient {
+interface Recipient {
   name: string
   isSelected?: boolean
 }

@@ -4,6 +4,7 @@ import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { diaryKinds } from '@/components/diary/kinds'
 import { Loader } from '@/components/overlays/Loader'
 import { Text } from '@/components/Text'
+import { dateToUnix } from '@/shared/dates'
 import { Accordion } from './Accordion'
 import { AppImage } from './AppImage'
 import { AppInput } from './AppInput'
@@ -13,12 +14,14 @@ import { EmptyComponent } from './EmptyComponent'
 import { FeeListing } from './FeeListing'
 import { GuestGallery } from './GuestGallery'
 import { IndexNumberComponent } from './IndexNumberComponent'
+import { NotSent } from './NotSent'
 import { ProfileImageComponent } from './ProfileImageComponent'
 import { ReadMoreComponent } from './ReadMoreComponent'
 import { Reviews } from './Reviews'
 import { RowWithPopover } from './RowWithPopover'
 import { SearchFilter } from './SearchFilter'
 import { TextBoxWithFilter } from './TextBoxWithFilter'
+import { ThreadRow } from './ThreadRow'
 import { TileRows } from './TileRows'
 import { UpcomingEvents } from './UpcomingEvents'
 
@@ -120,5 +123,9 @@ export const showcase = {
       </View>
     ),
     reviews: () => <Reviews Testimonial={[{ description: note }]} />,
+    'a conversation': () => (
+      <ThreadRow name="Ananya Mehta" thread={{ comment: note, unread_msg: 3, created_at: dateToUnix() }} />
+    ),
+    'what was not sent': () => <NotSent text="2 marks were not sent" action="Retry" onPress={() => {}} />,
   },
 }

@@ -9,6 +9,7 @@ import { CoverCard } from './CoverCard'
 import { LessonPlayer } from './LessonPlayer'
 import { PhotoCell, PhotoGrid } from './PhotoGrid'
 import { QuestionChooser } from './QuestionChooser'
+import { QuestionPicture } from './QuestionPicture'
 
 const photos = [1, 2, 3, 4].map(id => ({
   id,
@@ -74,5 +75,8 @@ export const showcase = {
       </QuestionChooser>
     ),
     'a lesson without a film': () => <LessonPlayer link="https://school.example/films" />,
+    'the picture of a question': () => (
+      <QuestionPicture url={photos[0].image} place={0} style={{ height: 140 }} />
+    ),
   },
 }

@@ -1,9 +1,8 @@
 import { parseIds } from '@/components/base/options'
+import { rowsOf } from '@/components/blocks/pages'
 import { type Params, type Reply, Services } from '@/services'
 import { store } from '@/store'
 import { type Choice, sameId } from '@/store/records'
-
-const rowsOf = ({ data }: Reply<Choice[]>) => (Array.isArray(data) ? data.filter(row => row != null) : [])
 
 /**
  * The sections of one class or of several. The service names a section by its letter alone, so where two are called

@@ -1,6 +1,6 @@
 import type { Option } from '@/components/base/options'
 
-export type Key = number | string | boolean
+type Key = number | string | boolean
 export type Value = Key | Key[] | null | undefined
 
 const isChoice = (value: unknown): value is Key => value !== undefined && value !== null && value !== ''

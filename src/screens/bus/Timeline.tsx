@@ -35,7 +35,7 @@ export const Timeline = ({ stops }: { stops: TimelineStop[] }) =>
     </TimelineRow>
   ))
 
-export function TimelineRow({
+function TimelineRow({
   state,
   isLast,
   children,

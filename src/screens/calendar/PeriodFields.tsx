@@ -1,7 +1,7 @@
 import { DateField } from '@/components/blocks/DateField'
 import { startOfDay } from '@/shared/dates'
 
-export interface Period {
+interface Period {
   start_date: number | string
   end_date: number | string
 }

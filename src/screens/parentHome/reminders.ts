@@ -19,7 +19,7 @@ interface Event extends Entry {
   /** "9:30 AM" */
   time: string
 }
-export interface Calendar {
+interface Calendar {
   elearning_assessment?: Entry[]
   homework?: Entry[]
   homework_assessment?: Entry[]
@@ -28,7 +28,7 @@ export interface Calendar {
   student_installment?: Entry[]
 }
 
-export interface Reminder {
+interface Reminder {
   /** In seconds. */
   at: number
   title: string

@@ -10,7 +10,7 @@ export interface Attendance {
   day?: { presentDays?: Count; absentDays?: Count }
 }
 
-export interface SchoolFigures {
+interface SchoolFigures {
   feeData: FeeFigures
   studentAttendance: Attendance
   staffAttendance: Attendance

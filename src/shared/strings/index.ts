@@ -12,7 +12,7 @@ export const languages = [
   { label: 'తెలుగు', code: 'tel' },
   { label: 'മലയാളം', code: 'malyalam' },
 ] as const
-export type LanguageCode = (typeof languages)[number]['code']
+type LanguageCode = (typeof languages)[number]['code']
 
 const tables: Record<LanguageCode, () => Promise<Texts>> = {
   en: async () => en,

@@ -3,7 +3,7 @@ import { type AccessFlags, retriveCrudRightOfSingleModules } from '@/shared/righ
 
 export type Tab = 'student' | 'staff'
 
-export type HubRoute =
+type HubRoute =
   | 'ReportStudentView'
   | 'RFIDAdmin'
   | 'AbsenteeForm'

@@ -93,7 +93,7 @@ const signed = () => ({
   order: Math.max(0, ...entriesOf(stored()).map(({ record }) => record.order ?? 0)) + 1,
 })
 
-export interface Mark {
+interface Mark {
   student_id: Id
   route_id: Id
   stop_id: Id

@@ -12,7 +12,7 @@ import {
   type Student,
 } from './SelectionForm'
 
-export interface DaycareSelection extends Selection {
+interface DaycareSelection extends Selection {
   daycareCategoryId: Id
 }
 

@@ -11,7 +11,7 @@ import {
   type Student,
 } from './SelectionForm'
 
-export interface ClassSelection extends Selection {
+interface ClassSelection extends Selection {
   /** JSON texts of ids. */
   classId: string
   sectionId: string

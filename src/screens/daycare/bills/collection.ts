@@ -13,7 +13,7 @@ export interface BillToCollect {
   receipt_no?: Id | null
 }
 
-export interface Collection {
+interface Collection {
   receipt_no: string
   collected_date?: number
   mode?: Choice

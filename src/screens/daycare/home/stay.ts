@@ -12,7 +12,7 @@ export interface Moment {
 }
 
 export type Side = 'In' | 'Out'
-export type Stay = Record<Side, Moment>
+type Stay = Record<Side, Moment>
 
 /** What is wrong, by field. `time` tells of the two times compared. */
 export type Messages = Partial<Record<'date' | 'hour' | 'minute' | 'time', string>>

@@ -35,7 +35,7 @@ export function Choices({ labels, ticked, onPress }: Props) {
 const OTHERS = 'Others'
 
 /** A listed word, or one of the teacher's own. */
-export interface OpenChoice {
+interface OpenChoice {
   /** What goes out. */
   option: string
   /** The box that is ticked. */

@@ -11,7 +11,7 @@ import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
 
-export interface DiaryChoice {
+interface DiaryChoice {
   start_date: number | ''
   end_date: number | ''
   staff_id: Id

@@ -14,7 +14,7 @@ export const emptyTest = {
   leaderboard_status: '0',
 }
 
-export type TestValues = typeof emptyTest
+type TestValues = typeof emptyTest
 
 export const isIncomplete = ({
   class_id,

@@ -1,7 +1,7 @@
 import type { Choice, Id } from '@/store/records'
 import { twelveHours } from './timeOfDay'
 
-export interface TemplateEntry {
+interface TemplateEntry {
   id: Id
   template_id?: Id
   name?: string
@@ -34,7 +34,7 @@ export const initalDays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday
 
 export const freePeriod = { id: '0', label: 'Free Peroid', value: '0', name: 'Free Peroid' }
 
-export interface Grid {
+interface Grid {
   /** The ids of the days without classes. */
   hidden: string[]
   /** For each entry of the template, the subjects' ids by the days' ids. */

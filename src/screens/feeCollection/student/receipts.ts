@@ -45,7 +45,7 @@ export const linesOf = (receipt: CollectionReportRow, dateStyle?: 'dat') =>
     status: ['Status:', !isPending(receipt) && receipt.status],
   }) satisfies Record<string, Fact>
 
-export const chequeOutcomes = { Bounce: '3', Clear: '2' } as const
+const chequeOutcomes = { Bounce: '3', Clear: '2' } as const
 export type ChequeOutcome = keyof typeof chequeOutcomes
 
 export const settleCheque = ({ student_fee_id }: CollectionReportRow, outcome: ChequeOutcome, year?: Id) =>

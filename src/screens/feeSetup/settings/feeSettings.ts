@@ -39,7 +39,7 @@ export const valuesOf = (settings: FeeSettings) => ({
   signature_hide: `${settings.signature_hide}` !== 'false',
 })
 
-export type SettingsValues = ReturnType<typeof valuesOf>
+type SettingsValues = ReturnType<typeof valuesOf>
 
 /** The chosen ids that the school still has, written as its list writes them. */
 const known = (ids: Id[], feeTypes: Choice[]) =>

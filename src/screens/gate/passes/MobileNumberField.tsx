@@ -3,7 +3,7 @@ import { TextField } from '@/components/blocks/TextField'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
 
-export interface MobileNumber {
+interface MobileNumber {
   phone: string
   /** Empty while nothing is wrong with what was typed. */
   phoneError: string

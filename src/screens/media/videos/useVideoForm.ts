@@ -8,7 +8,7 @@ import { addRight, useHandedRecord } from '../editing'
 
 const start = { class_id: '', section_id: '', video_title: '', video_link: '' }
 
-export type Video = typeof start
+type Video = typeof start
 export type VideoRecord = Partial<Video> & { id: Id }
 
 interface Options extends ActionOptions<unknown> {

@@ -16,7 +16,7 @@ export interface FeedItem {
   }
 }
 
-export interface RecordData {
+interface RecordData {
   title?: string
   description?: string
   message?: string

@@ -7,7 +7,7 @@ interface Branch {
   name: string
   isSelected: boolean
 }
-export interface SubModule extends Branch {
+interface SubModule extends Branch {
   actions: Branch[]
 }
 export interface Module extends Branch {

@@ -17,7 +17,7 @@ const tabs = [
 
 export type Tab = (typeof tabs)[number]['name']
 
-export interface StudentFilter {
+interface StudentFilter {
   class_id?: Id
   section_id?: Id
 }

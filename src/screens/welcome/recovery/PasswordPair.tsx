@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react'
 import type { TextInput } from 'react-native'
 import { SecretField } from './SecretField'
 
-export interface Passwords {
+interface Passwords {
   password: string
   confirmation: string
 }
