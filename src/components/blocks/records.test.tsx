@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { dateLimits } from '@/components/dates/dateLimits'
+import { useDownload } from '@/components/files/useDownload'
 import * as dialogs from '@/platform/dialogs'
 import { type Reply, Services } from '@/services'
 import { DownloadTollFiles, NotAllowed } from '@/shared/files'
 import { manageDateRestriction, setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
-import { dateLimits } from './dateLimits'
 import { groupByDay } from './days'
 import { markSeen } from './markSeen'
 import { useAccess } from './useAccess'
-import { useDownload } from './useDownload'
 import { useRecord } from './useRecord'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn(), toast: jest.fn() }))

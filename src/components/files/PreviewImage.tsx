@@ -4,12 +4,12 @@ import type { RootScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
-import { useDownload } from '@/components/blocks/useDownload'
 import { Text } from '@/components/Text'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { BackMark } from './BackMark'
 import { useBlackStatusBar } from './useBlackStatusBar'
+import { useDownload } from './useDownload'
 import { ZoomPager } from './Zoom'
 
 export interface ImagePreviewParams {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import type { ParentScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import { useCheckout } from '@/components/blocks/useCheckout'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
@@ -16,6 +16,7 @@ import { Radius, Space } from '@/shared/space'
 import type { Id } from '@/store/records'
 import { askAmount } from './askAmount'
 import type { InstalmentInfo } from './PayPopup'
+import { useCheckout } from './useCheckout'
 
 export interface Instalment extends Omit<InstalmentInfo, 'all'> {
   student_fee_schedule_id: Id
@@ -36,7 +37,7 @@ interface Props {
 
 /** A child's instalments, one page each, to be looked at or paid. What follows a payment is the screen's. */
 export function ParentInstallmentFeeCard({ data, success, failed, reload }: Props) {
-  const navigation = useNavigation<{ navigate(route: 'Fees'): void }>()
+  const navigation = useNavigation<ParentScreen<'Home'>['navigation']>()
   const checkout = useCheckout<Instalment>({
     module: '6',
     payment: askPayment,

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
-import { useCheckout } from '@/components/blocks/useCheckout'
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import { choiceOf } from '@/payments/methods'
 import { confirmations, type Gateway, type Payment } from '@/payments/payment'
@@ -8,6 +7,7 @@ import { send, store } from '@/store'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import * as checkouts from './checkouts'
 import { PayPopup } from './PayPopup'
+import { useCheckout } from './useCheckout'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixture').memoryStorage())

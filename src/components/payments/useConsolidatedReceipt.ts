@@ -1,8 +1,8 @@
 import { isFilled, joinFilled } from '@/components/blocks/isFilled'
 import { type Note, tell } from '@/components/blocks/notes'
 import { useAction } from '@/components/blocks/useAction'
-import { useDownload } from '@/components/blocks/useDownload'
 import { useRecord } from '@/components/blocks/useRecord'
+import { useDownload } from '@/components/files/useDownload'
 import { failureText, Services } from '@/services'
 import type { Id } from '@/store/records'
 

@@ -1,9 +1,9 @@
 import { Card } from '@/components/blocks/Card'
 import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
 import { DateField } from '@/components/blocks/DateField'
-import { dateLimits } from '@/components/blocks/dateLimits'
 import type { Form } from '@/components/blocks/useForm'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { dateLimits } from '@/components/dates/dateLimits'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 

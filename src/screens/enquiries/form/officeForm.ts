@@ -1,4 +1,4 @@
-import { dateLimits } from '@/components/blocks/dateLimits'
+import { dateLimits } from '@/components/dates/dateLimits'
 import { type Entries, type Field, isDate, isPick, isRequired } from '@/components/enquiry/fields'
 import { endOfDay } from '@/shared/dates'
 import { isOn } from '@/shared/flags'

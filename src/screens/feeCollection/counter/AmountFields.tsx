@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { DateField } from '@/components/blocks/DateField'
-import { dateLimits } from '@/components/blocks/dateLimits'
 import { Facts } from '@/components/blocks/Facts'
 import { TextField } from '@/components/blocks/TextField'
+import { dateLimits } from '@/components/dates/dateLimits'
 import { price, rupees } from '@/shared/money'
 import type { Entry, Figures } from './collection'
 

@@ -1,8 +1,8 @@
 import { DateField } from '@/components/blocks/DateField'
-import { dateLimits } from '@/components/blocks/dateLimits'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import type { Options } from '@/components/blocks/useOptions'
+import { dateLimits } from '@/components/dates/dateLimits'
 import type { Choice } from '@/store/records'
 import { type Entry, hasReference, isCheque } from './collection'
 

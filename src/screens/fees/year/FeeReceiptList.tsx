@@ -1,6 +1,6 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { useDownload } from '@/components/blocks/useDownload'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
+import { useDownload } from '@/components/files/useDownload'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { UnixToDate } from '@/shared/dates'

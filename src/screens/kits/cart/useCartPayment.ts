@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useCheckout } from '@/components/blocks/useCheckout'
+import { useCheckout } from '@/components/payments/useCheckout'
 import type { Gateway } from '@/payments/payment'
 import type { Failure } from '@/payments/payOnline'
 import { failureText, Services } from '@/services'

@@ -6,7 +6,6 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useSearchText } from '@/components/blocks/useSearchText'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Text } from '@/components/Text'
@@ -17,6 +16,7 @@ import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
 import { layout, Serial } from './marks'
 import { useTeacherId } from './sessions'
+import { useSearchText } from './useSearchText'
 
 interface Curriculum {
   id: Id

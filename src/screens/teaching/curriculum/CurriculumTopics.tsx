@@ -5,7 +5,6 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useSearchText } from '@/components/blocks/useSearchText'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Text } from '@/components/Text'
@@ -13,6 +12,7 @@ import { Services } from '@/services'
 import type { Id } from '@/store/records'
 import { asOnePage } from '../replies'
 import { Counts, EmotionalTag, layout } from './marks'
+import { useSearchText } from './useSearchText'
 
 interface Topic {
   topic_id: Id

@@ -8,7 +8,6 @@ import { RowCard } from '@/components/blocks/RowCard'
 import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useSearchText } from '@/components/blocks/useSearchText'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Text } from '@/components/Text'
@@ -19,6 +18,7 @@ import { RowButton } from '../RowButton'
 import { asOnePage } from '../replies'
 import { Counts, EmotionalTag, layout } from './marks'
 import { sessionOf, steps } from './sessions'
+import { useSearchText } from './useSearchText'
 
 interface Subtopic {
   sub_topic_id: Id

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react'
-import * as checkouts from '@/components/payments/checkouts'
-import { chooseMethod } from '@/components/payments/chooseMethod'
+import { useRecord } from '@/components/blocks/useRecord'
 import { byCash, isCash } from '@/payments/methods'
 import { type Choice, feeOf, type Gateway, type Payment } from '@/payments/payment'
 import { alone, type Failure, isPayerInUse, isStillDue, payOnline } from '@/payments/payOnline'
@@ -10,7 +9,8 @@ import { alert } from '@/platform/dialogs'
 import { useLatest } from '@/platform/useLatest'
 import { failureText, type Reply, Services } from '@/services'
 import { pause } from '@/shared/pause'
-import { useRecord } from './useRecord'
+import * as checkouts from './checkouts'
+import { chooseMethod } from './chooseMethod'
 
 type Listed = Gateway[] | null | undefined
 

@@ -1,8 +1,8 @@
 import { useCallback } from 'react'
+import { tell } from '@/components/blocks/notes'
+import { useAction } from '@/components/blocks/useAction'
 import { failureText } from '@/services'
 import { DownloadTollFiles, NotAllowed } from '@/shared/files'
-import { tell } from './notes'
-import { useAction } from './useAction'
 
 /** Fetches a file of the service, opens it, and says so where the screen has words for it. */
 export function useDownload(done?: string) {
