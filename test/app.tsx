@@ -22,8 +22,9 @@ import { setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
 import type { SchoolRecord, UserRecord } from '@/store/records'
 import { service } from './service'
+import { pass } from './time'
 
-export { screen, service }
+export { pass, screen, service }
 
 type Name = keyof ParentReach | keyof StaffReach
 type ParamsIn<Routes, Route> = Route extends keyof Routes ? Routes[Route] : never
@@ -98,11 +99,6 @@ function signIn(username: string, changes?: Partial<UserRecord>): keyof typeof s
   send({ type: 'ADD_USER_DATA', payload })
   takeAccountIntoUse(userData)
   return account.staff ? 'admin' : 'parent'
-}
-
-/** Lets time go by. React draws between its steps, so that one answer can lead to the next request. */
-export async function pass(ms = 800) {
-  for (let step = 0; step < 8; step++) await act(() => jest.advanceTimersByTimeAsync(ms / 8))
 }
 
 type Words = string | RegExp

@@ -1,10 +1,12 @@
+import { reply } from '@test/reply'
+import { pass } from '@test/time'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import * as storage from '@/platform/storage'
-import { type Reply, Services } from '@/services'
+import { Services } from '@/services'
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { ProfileImageUpdatePop } from './ProfileImageUpdatePop'
@@ -12,8 +14,6 @@ import { useAccounts } from './useAccounts'
 import { useArrivalPopups } from './useArrivalPopups'
 import { useModuleMenu } from './useModuleMenu'
 
-const reply = (data?: unknown) => ({ status: 'success', data }) as Reply<never>
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never)
 
 function signIn(...users: UserRecord[]) {

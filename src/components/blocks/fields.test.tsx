@@ -1,3 +1,4 @@
+import { pass } from '@test/time'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, useState } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
@@ -35,7 +36,6 @@ const classes = [
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
 
 function Filters() {
   const filter = useFilter({ class_id: 0 })

@@ -1,3 +1,4 @@
+import { pass } from '@test/time'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
@@ -19,7 +20,6 @@ const withDialogs = ({ children }: { children: ReactNode }) => (
     {children}
   </>
 )
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
 
 test('a change is sent once, and a failure is told in words after the loader has gone', async () => {
   let refuse = (_why?: unknown) => {}

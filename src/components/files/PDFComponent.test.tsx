@@ -1,3 +1,4 @@
+import { pass } from '@test/time'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { PDFComponent } from './PDFComponent'
 
@@ -10,7 +11,6 @@ interface Viewer {
   onError(reason?: string): void
 }
 const viewer = () => mockViewer.mock.lastCall?.[0] as Viewer
-const pass = (ms: number) => act(async () => void jest.advanceTimersByTime(ms))
 
 beforeEach(() => {
   jest.useFakeTimers()

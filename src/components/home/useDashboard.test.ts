@@ -1,3 +1,4 @@
+import { pass } from '@test/time'
 import { act, renderHook } from '@testing-library/react-native'
 import type { Reply } from '@/services'
 import { send, store } from '@/store'
@@ -18,7 +19,6 @@ const use = (user_id: number) =>
   })
 const keep = (due: string) => send({ type: 'SET_PARENT_DASHBOARD_DATA', payload: { due } })
 const kept = () => store.getState().CommonCMPTReducer.parentDashboardData
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 /** A service that answers when the test says so. */
 function open() {

@@ -1,8 +1,9 @@
+import { reply } from '@test/reply'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import { choiceOf } from '@/payments/methods'
 import { confirmations, type Gateway, type Payment } from '@/payments/payment'
-import { type Reply, Services, setToken } from '@/services'
+import { Services, setToken } from '@/services'
 import { send, store } from '@/store'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import * as checkouts from './checkouts'
@@ -14,7 +15,6 @@ jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixtu
 jest.mock('./checkouts', () => ({ openEasebuzz: jest.fn(), openRazorpay: jest.fn() }))
 
 const { openEasebuzz, openRazorpay } = jest.mocked(checkouts)
-const reply = (data: unknown, more?: object) => ({ status: 'success', data, ...more }) as Reply<never>
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = (text: string) =>
   act(async () => {

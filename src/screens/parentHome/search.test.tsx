@@ -1,6 +1,7 @@
+import { reply } from '@test/reply'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { type Reply, Services } from '@/services'
+import { Services } from '@/services'
 import { send } from '@/store'
 import { Search } from './Search'
 
@@ -8,7 +9,6 @@ const navigate = jest.fn()
 
 async function open(kit: object, user: object = {}) {
   jest.useFakeTimers()
-  const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
   jest.spyOn(Services, 'gatePassSettingsEdit').mockResolvedValue(reply({ parent_side: '1' }))
   jest.spyOn(Services, 'franchiseKitSettingShow').mockResolvedValue(reply([kit]))
   const userData = { user_id: 1, school_id: 12, rights: '["6",17,"7"]', ...user }

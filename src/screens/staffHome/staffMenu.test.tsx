@@ -1,14 +1,14 @@
+import { reply } from '@test/reply'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 
-import { type Reply, Services } from '@/services'
+import { Services } from '@/services'
 import { send } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { Search } from './Search'
 
-const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
 const signIn = (userData: UserRecord) =>
   send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 1, isloggedIn: true, userData } })
 

@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
+import { pass } from '@test/time'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
@@ -20,7 +21,6 @@ jest.mock('@/platform/camera', () => {
 
 const reply = (data: unknown, message = '') => ({ status: 'success', data, message }) as Reply<never>
 const seconds = (month: number, day: number) => `${new Date(2026, month - 1, day).getTime() / 1000}`
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
 const month = jest.spyOn(Services, 'myStaffAttendance')
 const mark = jest.spyOn(Services, 'updateStaffAttendanceMarkInOutAdmin')
 

@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { reply } from '@test/reply'
+import { pass } from '@test/time'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
-import { type Reply, Services } from '@/services'
+import { Services } from '@/services'
 import { ChangePass } from './ChangePass'
 import { PasswordCode } from './PasswordCode'
 import { PasswordRequest } from './PasswordRequest'
@@ -15,8 +17,6 @@ const open = (Screen: ComponentType<never>, params?: object) =>
       <DialogHost />
     </>,
   )
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
-const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
 const fill = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text)
 const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never)
 

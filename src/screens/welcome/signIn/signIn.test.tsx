@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { reply } from '@test/reply'
+import { pass } from '@test/time'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
-import { getToken, type Reply, Services, setToken } from '@/services'
+import { getToken, Services, setToken } from '@/services'
 import { send, store } from '@/store'
 import { DomainAuth } from './DomainAuth'
 import { Login } from './Login'
@@ -17,8 +19,6 @@ const open = (Screen: ComponentType<never>) =>
       <DialogHost />
     </>,
   )
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
-const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
 
 beforeEach(() => {
   jest.useFakeTimers()

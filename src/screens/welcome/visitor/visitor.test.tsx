@@ -1,3 +1,5 @@
+import { reply } from '@test/reply'
+import { pass } from '@test/time'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentType, createElement } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
@@ -19,8 +21,6 @@ const open = (Screen: ComponentType<never>, params?: object) =>
       <DialogHost />
     </>,
   )
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
-const reply = (data: unknown) => ({ status: 'success', data }) as Reply<never>
 const fill = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text)
 const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never)
 async function pick(hint: string, entry: string) {
