@@ -130,7 +130,13 @@ function keeps(name: string) {
   return Boolean(root && holds(root, name))
 }
 
-const eyes = { routes, open, quiet, route, keeps, store, send, saveNow }
+/** Posts a notification, as the app does for a message that arrives while it is open. */
+async function notify(payload: Record<string, unknown>) {
+  const { localNotificationService } = await import('@/session/notifications/local')
+  await localNotificationService.showNotification('From the school', '', payload)
+}
+
+const eyes = { routes, open, quiet, route, keeps, notify, store, send, saveNow }
 interface Hands {
   enter(account: string): Promise<void>
 }

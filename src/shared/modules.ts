@@ -137,3 +137,16 @@ export const ParentModuleCatalogue = [
   row('20', 'Timetable', 'TimeTable', 'timeTable', { 90: 'Class Routine' }),
   row('227', 'Addmission form', 'Administration', 'Comm'),
 ] as const
+
+/** What a notification may be about: the catalogues, and what the menus add to them. */
+export const ParentNotifiedModules = [
+  ...ParentModuleCatalogue,
+  row('33', 'Planners & Resources', 'ListRecords'),
+  row('98', 'Gate Pass', 'GatePassStudent'),
+  row('108', 'Kit Ordering', 'kitOrdering'),
+] as const
+export const AdminNotifiedModules = [
+  ...AdminModuleCatalogue,
+  row('122', 'Planners & Resources', 'ListRecords'),
+  row('26', 'Videos', 'Gallery'),
+] as const

@@ -15,7 +15,7 @@ export function Splash({ navigation, route }: RootScreen<'SplashScreen'>) {
       const go = (landing: Landing) => {
         if (!isShown) return
         const routes = routesOf(landing, route.params)
-        navigation.reset({ index: routes.length - 1, routes } as never)
+        navigation.reset({ index: routes.length - 1, routes })
       }
       fetchLanding(probableRoute())
       findLanding()

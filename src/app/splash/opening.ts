@@ -2,10 +2,16 @@ import { inTime } from '@/services/inTime'
 import { findLanding, firstSearch, type Landing } from '@/session/landing'
 import { store } from '@/store'
 import { getRootNavigator } from '@/store/user'
+import type { Arrival } from '../routes'
 import { fetchLanding } from '../screens'
 
+interface Opening {
+  name: Landing['route'] | 'SplashScreen'
+  params?: Arrival
+}
+
 /** The screens that a landing opens, the last of them in front. */
-export function routesOf({ route: name, isBare }: Landing, params?: object) {
+export function routesOf({ route: name, isBare }: Landing, params?: Arrival): Opening[] {
   // Coming back to the start screen begins the search anew.
   if (name === 'DomainAuth' || name === 'BrokenScreen') return [{ name: 'SplashScreen', params }, { name }]
   if (name === 'LoginScreen') return [{ name: 'GuestLogin' }, { name }]

@@ -16,7 +16,7 @@ interface Props {
 /** What a list or a search shows when it has nothing to show. */
 export function EmptyComponent({ customIcon, message, wordless, style }: Props) {
   return (
-    <View style={styles.space}>
+    <View testID="empty" style={styles.space}>
       <AppSvgIcon
         name={customIcon || 'emptyBox'}
         customsize

@@ -1,12 +1,13 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Id, Option } from '@/components/base/options'
+import { useClasses } from '@/components/blocks/useClasses'
+import type { Options } from '@/components/blocks/useOptions'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
-import { useStore } from '@/store'
 import type { Picked } from './DropDown'
 import { PickRow } from './PickRow'
 import { TickRow } from './TickRow'
@@ -155,9 +156,17 @@ function Many({
   )
 }
 
+/** A row that waits for its entries, tells why they have not come, and then asks again on a press. */
+const offering = (data: Options<Option>) => ({
+  data,
+  busy: data.loading,
+  failure: data.failure,
+  onPress: data.retry,
+})
+
 function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean }) {
   const { defaultClasses, defaultSections, setID, onSelectClass, onSelectSection } = props
-  const classes = useStore(state => state.AppDataReducer.classes)
+  const classes = useClasses()
   const { pick: setTitle, ...title } = useTitle(props.lable, props.dCustomes || props.lableX)
   const [chosenClasses, setClasses] = useStoredChoice(defaultClasses)
   const [chosen, setChosen] = useStoredChoice(defaultSections)
@@ -191,7 +200,7 @@ function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean
           <PickRow
             head="Select Class*"
             {...title}
-            data={classes}
+            {...offering(classes)}
             onPick={({ id = null, name }) => {
               setTitle(name)
               setID?.(id)
@@ -226,7 +235,7 @@ function Pair({
   setSectionID,
   wording,
 }: PairProps & { wording: Wording }) {
-  const classes = useStore(state => state.AppDataReducer.classes)
+  const classes = useClasses()
   const { pick: setClassName, ...className } = useTitle('Select Class', selectedName)
   const { pick: setSectionName, ...sectionName } = useTitle('Select Section', SelectedSection)
   const { sections, loading, load } = useSections()
@@ -238,7 +247,7 @@ function Pair({
           head="Select Class* "
           {...className}
           height={wording.pairHeight}
-          data={classes}
+          {...offering(classes)}
           onPick={({ id = null, name }) => {
             setClassName(name)
             setSectionName('')

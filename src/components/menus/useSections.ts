@@ -2,7 +2,8 @@ import { useCallback, useRef, useState } from 'react'
 import type { Id, Option } from '@/components/base/options'
 import type { Options } from '@/components/blocks/useOptions'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
-import { failureText, Services } from '@/services'
+import { failureText } from '@/services'
+import { loadSections } from './loadSections'
 
 /**
  * The sections of the class asked for last. They are emptied at once, so that no class is ever saved with a
@@ -25,8 +26,8 @@ export function useSections() {
         setLoading(false)
         if (!current.failure) then?.(current)
       })
-      Services.getsectionDropdown<Option[]>({ class_id: classId }).then(
-        ({ data }) => end(Array.isArray(data) ? data.filter(row => row != null) : []),
+      loadSections({ class_id: classId }).then(
+        ({ data }) => end(data),
         reason => end(Object.assign([], { failure: failureText(reason), retry: () => ask(classId, then) })),
       )
     },

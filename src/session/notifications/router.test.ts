@@ -87,10 +87,18 @@ test.each([
   ['one for nobody on this phone', [parent], true, { user_id: 999, module_id: 7 }],
   ['one without an account', [parent], true, { module_id: 7 }],
   ['one about an unknown module', [parent], true, { user_id: 101, module_id: 9999 }],
+  ['one about a module of the other side', [parent], true, { user_id: 101, module_id: 112 }],
   ['one for a guest', [guest], true, { user_id: 1, module_id: 7 }],
   ['one without data', [parent], true, undefined],
 ])('%s opens nothing', async (_case, accounts, userInteraction, data) => {
   signIn(...accounts)
   await onNotif({ foreground: true, userInteraction, data })
+  expect(dispatch).not.toHaveBeenCalled()
+})
+
+test('an unknown module does not start the app anew under the hands of the staff', async () => {
+  signIn(staff)
+  setNavigatior({})
+  await tap({ user_id: 105, module_id: 9999 })
   expect(dispatch).not.toHaveBeenCalled()
 })

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
-import type { Door, ParentReach, StaffReach } from '@/app/routes'
-import { AdminModuleCatalogue, ParentModuleCatalogue } from '@/shared/modules'
+import type { Arrival, Door, ParentReach, StaffReach } from '@/app/routes'
+import { AdminNotifiedModules, ParentNotifiedModules } from '@/shared/modules'
 import { send, store } from '@/store'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
@@ -27,24 +27,15 @@ export interface NotificationRecord {
 }
 
 const routeIn =
-  <Routes>(...modules: { module_id: string; screen_name: Door<Routes> }[]) =>
+  <Routes>(modules: readonly { module_id: string; screen_name: Door<Routes> }[]) =>
   (module_id?: Id) =>
     modules.find(module => sameId(module.module_id, module_id))?.screen_name
 
-// The menus add planners, gate passes and the kit shop to the catalogues.
-export const getParentModuleNameUsingID = routeIn<ParentReach>(
-  ...ParentModuleCatalogue,
-  { module_id: '33', screen_name: 'ListRecords' },
-  { module_id: '98', screen_name: 'GatePassStudent' },
-  { module_id: '108', screen_name: 'kitOrdering' },
-)
-export const getAdminModuleNameUsingID = routeIn<StaffReach>(
-  ...AdminModuleCatalogue,
-  { module_id: '122', screen_name: 'ListRecords' },
-  { module_id: '26', screen_name: 'Gallery' },
-)
+export const getParentModuleNameUsingID = routeIn<ParentReach>(ParentNotifiedModules)
+export const getAdminModuleNameUsingID = routeIn<StaffReach>(AdminNotifiedModules)
 
-interface Navigator {
+/** Either side's navigation. The tables above see to it that a route is one of that side. */
+export interface Navigator {
   navigate(route: string, parameters: object): void
 }
 
@@ -85,14 +76,15 @@ export async function _RouteChecker(
   if (side === 'Login') return
   const lookUp = side === 'Parent' ? getParentModuleNameUsingID : getAdminModuleNameUsingID
   const route = lookUp(payload.module_id)
+  if (!route) return
   const { meta_data, notification_data, fromNoti } = about
   const parameters = { meta_data, notification_data, fromNoti }
   if (!('navigate' in navigator)) restart({ notyData: parameters, module_Name: route })
-  else if (route) (navigator as Navigator).navigate(route, parameters)
+  else (navigator as Navigator).navigate(route, parameters)
 }
 
 /** The start screen hands its parameters on to the side that it opens, and the home there goes on with them. */
-function restart(parameters: object) {
+function restart(parameters: Arrival) {
   const params = { ...parameters, fromNoti: true }
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'SplashScreen', params }] }))
 }

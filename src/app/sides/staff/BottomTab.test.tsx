@@ -14,12 +14,14 @@ jest.mock('@/app/AreaTabs', () => {
 })
 
 test.each([
-  ['lv_staff', 'Chat NewTab Search Profile, Search first'],
-  ['lv_franchisee', 'Home Chat NewTab Search Profile, Home first'],
-  [undefined, 'Home Chat NewTab Search Profile, Home first'],
-] as const)('%s starts with %s', (userType, tabs) => {
+  ['lv_staff', undefined, 'Chat NewTab Search Profile, Search first'],
+  ['lv_staff', 'Profile', 'Chat NewTab Search Profile, Profile first'],
+  ['lv_staff', 'Home', 'Chat NewTab Search Profile, Search first'],
+  ['lv_franchisee', 'Feeds', 'Home Chat NewTab Search Profile, Home first'],
+  [undefined, undefined, 'Home Chat NewTab Search Profile, Home first'],
+] as const)('%s, sent to %s, starts with %s', (userType, route, tabs) => {
   const userData = { user_id: 1, userType }
   send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 1, isloggedIn: true, userData } })
-  render(createElement(BottomTab, { route: {} } as never))
+  render(createElement(BottomTab, { route: { params: { route } } } as never))
   expect(screen.getByText(tabs)).toBeOnTheScreen()
 })

@@ -9,7 +9,7 @@ export function BottomTab({ route: { params } }: StaffScreen<'main'>) {
   return (
     <AreaTabs
       side="staffTabs"
-      first={params?.route ?? (isStaff ? 'Search' : 'Home')}
+      first={names.find(name => name === params?.route) ?? (isStaff ? 'Search' : 'Home')}
       tabs={names.map(name => ({ name, initialParams: params }))}
     />
   )

@@ -3,7 +3,7 @@ import { useClasses } from '@/components/blocks/useClasses'
 import type { Form } from '@/components/blocks/useForm'
 import { type Options, useOptions } from '@/components/blocks/useOptions'
 import { ChoiceField } from '@/components/menus/ChoiceField'
-import { Services } from '@/services'
+import { loadSections } from '@/components/menus/loadSections'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
 import { type HomeworkValues, isNone } from './homeworkForm'
@@ -15,7 +15,7 @@ interface Props extends Pick<Form<HomeworkValues>, 'values' | 'set'> {
 /** For whom a homework is, and in which subjects. */
 export function AudienceFields({ values: { class_id, section_id, subject_id }, set, subjects }: Props) {
   const classes = useClasses()
-  const sections = useOptions<Choice>(Services.getsectionDropdown, isNone(class_id) ? null : { class_id })
+  const sections = useOptions(loadSections, isNone(class_id) ? null : { class_id })
   return (
     <>
       <ChoiceField

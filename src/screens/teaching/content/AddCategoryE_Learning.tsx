@@ -10,9 +10,8 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { useStore } from '@/store'
 import { type Choice, type Id, sameId } from '@/store/records'
-import { formStyles, isAnyEmpty, isChosen } from '../forms'
+import { formStyles, isAnyEmpty, isChosen, useSubjects } from '../forms'
 
 interface Stored {
   class_id?: Id
@@ -51,9 +50,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
     Services.getSubjectDropdown,
     isChosen(section_id) ? { class_id, section_id } : null,
   )
-  const storedSubject = useStore(state =>
-    state.AppDataReducer.Subjects?.find(each => sameId(each.id, subject_id)),
-  )
+  const storedSubject = useSubjects().find(each => sameId(each.id, subject_id))
 
   const title = `${id ? strings.edit : strings.add} ${strings.category}`
   return (

@@ -4,6 +4,7 @@ import { AttachmentField } from '@/components/blocks/AttachmentField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
+import { useClasses } from '@/components/blocks/useClasses'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
 import { useStored } from '@/components/blocks/useRecord'
@@ -14,7 +15,6 @@ import { ClassSectionDropdown } from '@/components/menus/ClassSectionDropdown'
 import { SubjectDropdown } from '@/components/menus/SubjectDropdown'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { useStore } from '@/store'
 import { type Choice, sameId } from '@/store/records'
 import { fileFields, formStyles, isAnyEmpty, isChosen, oneIdOf } from '../forms'
 
@@ -64,9 +64,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
     Services.getSubjectDropdown,
     isChosen(section_id) ? { class_id, section_id } : null,
   )
-  const chosenClass = useStore(state =>
-    state.AppDataReducer.classes?.find(each => sameId(each.id, oneIdOf(class_id))),
-  )
+  const chosenClass = useClasses().find(each => sameId(each.id, oneIdOf(class_id)))
 
   const title = id ? 'Edit Tutorial' : 'Add Tutorial'
   return (

@@ -1,0 +1,31 @@
+import { open, press, route, screen, type } from '@test/app'
+
+const refusal = "Sorry! You don't have the permission to add."
+
+test('the list is searched by any part of a name', async () => {
+  await open('NewTab')
+  await type('Search Modules', 'VIDEO')
+  expect(screen.queryByText('Photo')).toBeNull()
+  await press('Video')
+  expect(route()).toMatchObject({ name: 'AddVideo', params: undefined })
+})
+
+test.each([
+  ['Add Events', 'Save'],
+  ['New Student', 'Save'],
+  ['New Student', 'Import'],
+  ['Add Subject', 'Save'],
+])('without the right to add, "%s" refuses "%s"', async (entry, button) => {
+  await open('NewTab', { as: 'attendant' })
+  await press(entry, button)
+  expect(screen.getByText(refusal)).toBeOnTheScreen()
+})
+
+test.each([
+  ['New Student', { 12: { 164: { 58: ['2'] } } }, /Please fill in the following/],
+  ['Add Subject', { 13: { 75: ['2'] } }, 'Please fill require detail.'],
+])('with it, "%s" goes on to its own checks', async (entry, crud_rights, complaint) => {
+  await open('NewTab', { as: 'attendant', user: { crud_rights } })
+  await press(entry, 'Save')
+  expect(screen.getByText(complaint)).toBeOnTheScreen()
+})
