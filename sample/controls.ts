@@ -3,7 +3,7 @@ import { contents } from './contents'
 import type { School } from './school'
 
 /** One call of the service, as `GET /control/requests` lists it. */
-interface Call {
+export interface Call {
   method: string
   path: string
   params: Record<string, unknown>

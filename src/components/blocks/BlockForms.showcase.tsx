@@ -18,6 +18,7 @@ import { FormFields } from './FormFields'
 import { FormSection } from './FormSection'
 import { PickerField } from './PickerField'
 import { RadioField } from './RadioField'
+import { SpanFields } from './SpanFields'
 import { TextField } from './TextField'
 import { useAction } from './useAction'
 import { filled, useForm } from './useForm'
@@ -147,6 +148,7 @@ export const showcase = {
   states: {
     'a form': Receipt,
     'one of a few': Radios,
+    'the days of a filter': () => <SpanFields value={{}} onChange={() => {}} />,
     actions: Actions,
     'a section of a long form, with the school’s own fields': Section,
     'a field of an enquiry': () => (

@@ -1,14 +1,13 @@
 import type { Option } from '@/components/base/options'
-import { DateField } from '@/components/blocks/DateField'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
+import { SpanFields } from '@/components/blocks/SpanFields'
 import type { Filter } from '@/components/blocks/useFilter'
 import type { Options } from '@/components/blocks/useOptions'
 import { diaryKinds } from '@/components/diary/kinds'
 import { Chips } from '@/components/menus/Chips'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { schoolParts } from '@/shared/schoolParts'
-import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
 
 interface DiaryChoice {
@@ -54,20 +53,7 @@ export function DiaryFilter({
   const { draft, set } = filter
   return (
     <FilterSheet filter={filter}>
-      <DateField
-        startOfDay
-        label={strings.start_date}
-        placeholder="Select Start Date"
-        value={draft.start_date}
-        onChange={start_date => set({ start_date })}
-      />
-      <DateField
-        endOfDay
-        label={strings.end_date}
-        placeholder="Select End Date"
-        value={draft.end_date}
-        onChange={end_date => set({ end_date })}
-      />
+      <SpanFields value={draft} onChange={set} />
       <PickerField
         label="Select Teacher"
         options={teachers}

@@ -1,10 +1,10 @@
 import type { StaffScreen } from '@/app/routes'
-import { DateField } from '@/components/blocks/DateField'
 import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
+import { SpanFields } from '@/components/blocks/SpanFields'
 import { useFilter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
@@ -51,20 +51,7 @@ export function ListReport({ navigation }: StaffScreen<'ListReport'>) {
           value={draft.payment_type}
           onPick={({ id }) => set({ payment_type: id })}
         />
-        <DateField
-          startOfDay
-          label={strings.start_date}
-          placeholder="Select Start Date"
-          value={draft.start_date}
-          onChange={start_date => set({ start_date })}
-        />
-        <DateField
-          endOfDay
-          label={strings.end_date}
-          placeholder="Select End Date"
-          value={draft.end_date}
-          onChange={end_date => set({ end_date })}
-        />
+        <SpanFields value={draft} onChange={set} />
       </FilterSheet>
     </Page>
   )

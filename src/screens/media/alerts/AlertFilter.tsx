@@ -1,7 +1,7 @@
-import { DateField } from '@/components/blocks/DateField'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
 import { rowsOf } from '@/components/blocks/pages'
+import { SpanFields } from '@/components/blocks/SpanFields'
 import type { Filter } from '@/components/blocks/useFilter'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
@@ -37,20 +37,7 @@ export function AlertFilter({ filter }: { filter: Filter<AlertFilterValues> }) {
           reload()
         }}
       />
-      <DateField
-        label={strings.start_date}
-        placeholder="Select Start Date"
-        startOfDay
-        value={draft.start_date}
-        onChange={start_date => set({ start_date })}
-      />
-      <DateField
-        label={strings.end_date}
-        placeholder="Select End Date"
-        endOfDay
-        value={draft.end_date}
-        onChange={end_date => set({ end_date })}
-      />
+      <SpanFields value={draft} onChange={set} />
     </FilterSheet>
   )
 }
