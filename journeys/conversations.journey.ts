@@ -3,12 +3,6 @@ import type { Journey, Phone } from './phone'
 const photo = 'assets/brands/sample.png'
 const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
 
-async function pick(phone: Phone, entry: string, file: string | typeof letter) {
-  const picker = phone.page.waitForEvent('filechooser')
-  await phone.tap(entry)
-  await (await picker).setFiles(file)
-}
-
 async function write(phone: Phone, text: string, path: string) {
   const answer = phone.page.waitForResponse(response => response.url().endsWith(path))
   await phone.type('Type here...', text)
@@ -23,7 +17,7 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Start')
     await phone.type('Enter Message', 'Is this his cap?')
     await phone.tap('Add Attachment')
-    await pick(phone, 'Choose from gallery', photo)
+    await phone.pickFiles('Choose from gallery', photo)
     await phone.sees('sample.png')
     await phone.tap('Add')
     await phone.page.getByPlaceholder('Enter Message').waitFor({ state: 'hidden' })
@@ -67,7 +61,7 @@ export const journeys: Record<string, Journey> = {
       await phone.tap('Facilities')
       await phone.type('Write your feedback here...', 'The gate opens too late.')
       await phone.tap('Choose file to upload')
-      await pick(phone, 'Choose file', letter)
+      await phone.pickFiles('Choose file', letter)
       await phone.sees('letter.pdf')
       await phone.tap('Submit Feedback')
       await phone.page.getByPlaceholder('Write your feedback here...').waitFor({ state: 'hidden' })
@@ -127,7 +121,7 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Play')
     await phone.sees(/^00:0[1-7]$/)
     await phone.tap('Attach a file')
-    await pick(phone, 'Image', photo)
+    await phone.pickFiles('Image', photo)
     await phone.tap('Upload Images')
     await phone.tap('Yes')
     await phone.page.getByLabel('Open the picture').nth(1).waitFor()

@@ -1,12 +1,4 @@
-import type { Journey, Phone } from './phone'
-
-async function tap(phone: Phone, ...names: string[]) {
-  for (const name of names) await phone.tap(name)
-}
-
-/** The finger leaves when the row's cover is under it already. */
-const hold = (phone: Phone, name: string) =>
-  phone.page.getByText(name, { exact: true }).filter({ visible: true }).click({ delay: 900 })
+import type { Journey } from './phone'
 
 export const journeys: Record<string, Journey> = {
   'a caregiver marks a child in and out of the daycare': async phone => {
@@ -14,10 +6,10 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Entry')
     await phone.page.getByPlaceholder('Search student...').pressSequentially('Nisha R')
     await phone.seesNo('Navya Nair')
-    await tap(phone, 'IN', 'Ok', 'Out Entry')
+    await phone.tap('IN', 'Ok', 'Out Entry')
     await phone.type('Search student...', 'Nisha R')
     await phone.seesNo('Anika Joshi')
-    await tap(phone, 'OUT', 'Ok', 'History')
+    await phone.tap('OUT', 'Ok', 'History')
     await phone.type('Search student...', 'Nisha R')
     await phone.seesNo('Aarav Sharma')
     await phone.sees(/^IN : \d\d:\d\d [ap]m$/)
@@ -26,20 +18,19 @@ export const journeys: Record<string, Journey> = {
 
   'the office adds a daycare category, gives it to two children and bills one': async phone => {
     await phone.open({ as: 'admin', open: 'CatDayCare' })
-    await tap(phone, 'Add', 'Add Category')
+    await phone.tap('Add', 'Add Category')
     await phone.type('Enter Category Name', 'Little Owls')
     await phone.type('Enter Rate Per Month', '3000.50')
     await phone.type('Enter Extra Charge', '100')
     await phone.type('Enter Hours', '3')
-    await tap(phone, 'Save', 'Add', 'Assign Student')
-    await hold(phone, 'Aadhya Patel')
-    await hold(phone, 'Aditya Sharma')
+    await phone.tap('Save', 'Add', 'Assign Student')
+    await phone.hold('Aadhya Patel')
+    await phone.hold('Aditya Sharma')
     await phone.sees('2 selected')
-    await tap(phone, 'Category Name', 'Little Owls', 'Allocate')
+    await phone.tap('Category Name', 'Little Owls', 'Allocate')
     await phone.seesNo('2 selected')
 
-    await tap(
-      phone,
+    await phone.tap(
       'Back, Assign Student',
       'Add',
       'Add Bill',
@@ -48,27 +39,27 @@ export const journeys: Record<string, Journey> = {
       'Select Student',
       'Aadhya Patel',
     )
-    await tap(phone, 'Select From Date', 'Done', 'Select To Date', 'Done')
+    await phone.tap('Select From Date', 'Done', 'Select To Date', 'Done')
     const figures = phone.page.waitForResponse(/get-student-bill-data/)
     await phone.tap('Get Details')
     await figures
-    await tap(phone, 'Select Schedule Date', 'Done', 'Select Month', 'March')
+    await phone.tap('Select Schedule Date', 'Done', 'Select Month', 'March')
     await phone.type('Enter Meal Charge', '600')
     await phone.type('Discount', '100.25')
-    await tap(phone, 'Save', 'Add', 'Bill Generate')
+    await phone.tap('Save', 'Add', 'Bill Generate')
     await phone.sees('Rs 3500.25')
   },
 
   'the accountant takes a daycare bill by cheque and finds it in the report': async phone => {
     await phone.open({ as: 'admin', open: 'BillGenerate' })
-    await tap(phone, 'Approved', 'Collect', 'Select Collection Date', 'Done', 'Select Payment Mode', 'Cheque')
+    await phone.tap('Approved', 'Collect', 'Select Collection Date', 'Done', 'Select Payment Mode', 'Cheque')
     await phone.type('Receipt Number', '7001')
     await phone.type('Enter Cheque Number', '441100')
     await phone.type('Enter Bank Name', 'Town Bank')
-    await tap(phone, 'Select Cheque Date', 'Done', 'Pay Bill')
+    await phone.tap('Select Cheque Date', 'Done', 'Pay Bill')
     await phone.sees('Approved')
     await phone.seesNo('Aarav Shar')
-    await tap(phone, 'Pending', 'Add', 'Reports')
+    await phone.tap('Pending', 'Add', 'Reports')
     await phone.sees('Billing Report')
     await phone.page.getByText('Aarav Sharma').filter({ visible: true }).first().click()
     await phone.sees('DC-7001')
@@ -79,7 +70,7 @@ export const journeys: Record<string, Journey> = {
     await phone.page.getByRole('button', { name: 'Edit Aarav Sharma' }).first().click()
     await phone.page.getByRole('button', { name: /^Out Time/ }).click()
     await phone.page.locator('input[type=time]').fill('19:25')
-    await tap(phone, 'Done', 'Submit', 'Ok')
+    await phone.tap('Done', 'Submit', 'Ok')
     await phone.sees('OUT : 07:25 pm')
   },
 }

@@ -1,16 +1,13 @@
 import { day } from '../sample/school/time'
 import type { Journey, Phone } from './phone'
 
-const tapAll = async (phone: Phone, ...names: string[]) => {
-  for (const name of names) await phone.tap(name)
-}
 const first = (phone: Phone, text: string) =>
   phone.page.getByText(text, { exact: true }).filter({ visible: true }).first()
 
 export const journeys: Record<string, Journey> = {
   'a daycare teacher notes a nap for three children, and sees who has read it': async phone => {
     const openNap = async () => {
-      await tapAll(phone, 'Filter', 'Select for', 'Daycare', 'Apply Filters')
+      await phone.tap('Filter', 'Select for', 'Daycare', 'Apply Filters')
       await phone.sees('Medication')
       await first(phone, 'Naps').click()
       await phone.sees('Slept like a log')
@@ -18,13 +15,13 @@ export const journeys: Record<string, Journey> = {
       await phone.sees('Aarav Sharma')
     }
     await phone.open({ as: 'teacher', open: 'SchoolDiary' })
-    await tapAll(phone, 'Add', 'Naps', 'Select Sleep Time', 'Done', 'Long nap - 2 hours')
+    await phone.tap('Add', 'Naps', 'Select Sleep Time', 'Done', 'Long nap - 2 hours')
     await phone.type('Enter Message', 'Slept like a log')
-    await tapAll(phone, 'Next', 'Daycare', 'After School Care', 'Aarav Sharma')
+    await phone.tap('Next', 'Daycare', 'After School Care', 'Aarav Sharma')
     const others = phone.page.getByRole('checkbox', { checked: false }).filter({ hasNotText: 'Students' })
     await others.first().click()
     await others.first().click()
-    await tapAll(phone, 'POST', 'OK')
+    await phone.tap('POST', 'OK')
     await openNap()
     const unseen = await phone.page.getByText('Unseen').count()
     if (unseen !== 3) throw new Error(`The nap waits for ${unseen} families, not for three.`)
@@ -42,11 +39,11 @@ export const journeys: Record<string, Journey> = {
   'a teacher corrects a word; time, file and recipients stay': async phone => {
     await phone.open({ as: 'teacher', open: 'SchoolDiary' })
     await first(phone, 'Attachment').click({ delay: 900 })
-    await tapAll(phone, 'More options', 'Edit')
+    await phone.tap('More options', 'Edit')
     await phone.type('Enter Message', 'The consent slip for the zoo trip is attached.')
     await phone.tap('Next')
     await phone.sees('With nobody chosen, the recipients stay as they are.')
-    await tapAll(phone, 'POST', 'OK')
+    await phone.tap('POST', 'OK')
     await phone.seesNo('Post Activity')
     await first(phone, 'Attachment').click()
     for (const text of [/for the zoo trip/, '11:30 AM', 'consent-slip.pdf', 'III']) await phone.sees(text)
@@ -61,12 +58,10 @@ export const journeys: Record<string, Journey> = {
 
   'a parent opens new homework, downloads the worksheet and hands in a photo': async phone => {
     await phone.open({ as: 'parent', open: 'WorkDetails' })
-    await tapAll(phone, 'Workbook page 34', 'worksheet.pdf')
+    await phone.tap('Workbook page 34', 'worksheet.pdf')
     await phone.sees('File Downloaded successfully!!')
-    await tapAll(phone, 'OK', 'Upload Homework')
-    const camera = phone.page.waitForEvent('filechooser')
-    await phone.tap('Take a photo')
-    await (await camera).setFiles('assets/brands/sample.png')
+    await phone.tap('OK', 'Upload Homework')
+    await phone.pickFiles('Take a photo', 'assets/brands/sample.png')
     await phone.tap('Submit')
     await phone.sees('Submitted')
     await phone.tap('Back, Mathematics')
@@ -79,7 +74,7 @@ export const journeys: Record<string, Journey> = {
     await phone.type('Type the code', 'YWxwaGEtMQ==')
     await phone.tap('Use')
     await phone.sees(/is marked in\.$|^Already marked in/)
-    await tapAll(phone, 'OK', 'Previous month')
+    await phone.tap('OK', 'Previous month')
     await phone.seesNo('Loading...')
     await phone.sees('Present')
 

@@ -1,9 +1,5 @@
 import type { Journey, Phone } from './phone'
 
-async function tap(phone: Phone, ...names: string[]) {
-  for (const name of names) await phone.tap(name)
-}
-
 async function pickTime(phone: Phone, field: string, time: string) {
   await phone.tap(field)
   await phone.page.locator('input[type=time]').fill(time)
@@ -13,9 +9,8 @@ async function pickTime(phone: Phone, field: string, time: string) {
 export const journeys: Record<string, Journey> = {
   'a teacher posts homework with a worksheet': async phone => {
     await phone.open({ as: 'teacher', open: 'HomeWork' })
-    await tap(phone, 'Add', 'Assignment', 'Class Select Class', 'III', 'Done')
-    await tap(
-      phone,
+    await phone.tap('Add', 'Assignment', 'Class Select Class', 'III', 'Done')
+    await phone.tap(
       'Section Select Section',
       'A',
       'Done',
@@ -27,37 +22,35 @@ export const journeys: Record<string, Journey> = {
     await phone.type('Enter Name', 'Seeds that fly')
     await phone.type('Enter Notes', 'Draw three of them.')
     await phone.tap('Upload Document')
-    const chooser = phone.page.waitForEvent('filechooser')
-    await phone.tap('Choose file')
-    await (await chooser).setFiles({
+    await phone.pickFiles('Choose file', {
       name: 'seeds.pdf',
       mimeType: 'application/pdf',
       buffer: Buffer.from('%PDF-1.4'),
     })
     await phone.sees('seeds.pdf')
-    await tap(phone, 'Add Homework', 'Ok', 'Seeds that fly')
+    await phone.tap('Add Homework', 'Ok', 'Seeds that fly')
     await phone.sees('Download Homework :')
-    await tap(phone, 'III', 'A')
+    await phone.tap('III', 'A')
     await phone.sees('Aarav Sharma')
   },
 
   'a teacher downloads the homework that was handed in and verifies it': async phone => {
     await phone.open({ as: 'teacher', open: 'ViewSubject', with: { id: 913 } })
-    await tap(phone, 'III', 'A')
+    await phone.tap('III', 'A')
     const download = phone.page.waitForEvent('download')
     await phone.tap('Submitted file')
     await download
     await phone.tap('Verify Aditya Patel')
     await phone.type('Enter Remark', 'A lovely letter.')
-    await tap(phone, 'Send', 'OK')
+    await phone.tap('Send', 'OK')
     await phone.seesNo('Aditya Patel')
-    await tap(phone, 'III', 'A')
+    await phone.tap('III', 'A')
     await phone.sees('A lovely letter.')
   },
 
   'the office lays out a day of periods and builds a time table on it': async phone => {
     await phone.open({ as: 'admin', open: 'ListTimeTable' })
-    await tap(phone, 'Period Routine', 'Add Period Routine')
+    await phone.tap('Period Routine', 'Add Period Routine')
     await phone.type('Enter template Name', 'Exam week')
     await phone.type('Enter period name', 'Paper')
     await pickTime(phone, 'Start time Select start time', '09:00')
@@ -66,12 +59,11 @@ export const journeys: Record<string, Journey> = {
     await phone.type('Enter Break name', 'Lunch')
     await pickTime(phone, 'Start time Select start time', '13:05')
     await pickTime(phone, 'End time Select end time', '13:45')
-    await tap(phone, 'Confirm', 'Ok')
+    await phone.tap('Confirm', 'Ok')
     await phone.sees('Exam week')
 
-    await tap(phone, 'Class Routine', 'Add Class Routine', 'Select Class', 'III', 'Select Section', 'A')
-    await tap(
-      phone,
+    await phone.tap('Class Routine', 'Add Class Routine', 'Select Class', 'III', 'Select Section', 'A')
+    await phone.tap(
       'Select start date',
       'Done',
       'Select end date',
@@ -79,9 +71,9 @@ export const journeys: Record<string, Journey> = {
       'Select template name',
       'Exam week',
     )
-    await tap(phone, 'Next', 'Hide days', 'Sunday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Confirm')
-    await tap(phone, 'Paper - 9:00 AM | 1:05 PM', 'Monday Select Subject', 'Hindi')
-    await tap(phone, 'Tuesday Select Subject', 'Free Peroid')
+    await phone.tap('Next', 'Hide days', 'Sunday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Confirm')
+    await phone.tap('Paper - 9:00 AM | 1:05 PM', 'Monday Select Subject', 'Hindi')
+    await phone.tap('Tuesday Select Subject', 'Free Peroid')
     await phone.sees('Lunch - 1:05 PM | 1:45 PM')
     await phone.tap('Confirm')
     await phone.sees('Added successfully')
@@ -89,15 +81,15 @@ export const journeys: Record<string, Journey> = {
 
   'a teacher adds a test, enters its marks and publishes them': async phone => {
     await phone.open({ as: 'teacher', open: 'TestReport' })
-    await tap(phone, 'Add', 'Add Test', 'Select Class', 'III', 'Select Section', 'A')
-    await tap(phone, 'Select Subject', 'Physical Education', 'DD/MM/YY', 'Done', 'Select Exam Type', 'Annual')
+    await phone.tap('Add', 'Add Test', 'Select Class', 'III', 'Select Section', 'A')
+    await phone.tap('Select Subject', 'Physical Education', 'DD/MM/YY', 'Done', 'Select Exam Type', 'Annual')
     await phone.type('Enter Total Marks', '20')
     await phone.tap('Add Test')
     await phone.seesNo('Total Marks')
     await phone.tap('Physical Education')
     await phone.sees('Annual')
     await phone.page.getByLabel('Marks of Aarav Sharma').pressSequentially('17')
-    await tap(phone, 'Select Aarav Sharma', 'Save', 'Ok')
+    await phone.tap('Select Aarav Sharma', 'Save', 'Ok')
     const [{ params }] = await phone.requests('test-report-data-update')
     if (!String(params.obtain_marks).includes('"marks_obtained":"17"')) throw new Error('A key was lost.')
 
@@ -108,14 +100,14 @@ export const journeys: Record<string, Journey> = {
 
   'a teacher fills in a progress report and looks at her own time table': async phone => {
     await phone.open({ as: 'teacher', open: 'ProgressReport' })
-    await tap(phone, 'III | A', 'Aarav Sharma', 'Term 2', 'Annual')
+    await phone.tap('III | A', 'Aarav Sharma', 'Term 2', 'Annual')
     await phone.type('Mathematics', '74')
-    await tap(phone, 'Save', 'OK')
+    await phone.tap('Save', 'OK')
     await phone.sees('Marks updated successfully')
     await phone.tap('OK')
 
     await phone.open({ as: 'teacher', open: 'ListTimeTable' })
-    await tap(phone, 'Add', 'View my schedule')
+    await phone.tap('Add', 'View my schedule')
     await phone.page.getByRole('button', { name: /^Sat \d/ }).click()
     await phone.sees('Free Period')
   },

@@ -1,9 +1,5 @@
 import type { Journey, Phone } from './phone'
 
-async function taps(phone: Phone, ...names: string[]) {
-  for (const name of names) await phone.tap(name)
-}
-
 const dueOf = async (phone: Phone) => {
   const due = phone.page.getByText('Amount due', { exact: true }).locator('..')
   return Number((await due.innerText()).replace(/[^\d.]/g, ''))
@@ -15,8 +11,7 @@ async function collectFromAnanya(phone: Phone, advance: number) {
   await phone.type('Search student', 'Ananya Mehta')
   await phone.tap('Ananya Mehta')
   await phone.sees('Reciepts')
-  await taps(
-    phone,
+  await phone.tap(
     'Add',
     'Select Receipt Date',
     'Done',
@@ -64,12 +59,12 @@ export const journeys: Record<string, Journey> = {
     await phone.page.mouse.down()
     await phone.page.getByLabel('More options').waitFor()
     await phone.page.mouse.up()
-    await taps(phone, 'More options', 'Delete', 'Yes')
+    await phone.tap('More options', 'Delete', 'Yes')
     await phone.type('Enter Reason...', 'Booked for the wrong child')
     // A tap beside the card closes it, and the reason waits for the next try.
     await phone.page.mouse.click(20, 100)
     await phone.sees('Modal has been closed.')
-    await taps(phone, 'OK', 'More options', 'Delete', 'Yes', 'Submit')
+    await phone.tap('OK', 'More options', 'Delete', 'Yes', 'Submit')
     await phone.seesNo('Enter Reason')
     const after = await owedByAnanya(phone)
     if (after !== before) throw new Error(`${after} are owed in place of ${before}.`)
@@ -77,17 +72,16 @@ export const journeys: Record<string, Journey> = {
 
   'the counter bills an outing, lowers it for one child and hands out the receipt': async phone => {
     await phone.open({ as: 'admin', open: 'ListAdditionalFees' })
-    await taps(phone, 'Add', 'Add Category')
+    await phone.tap('Add', 'Add Category')
     await phone.sees('Summer Camp')
     await phone.tap('Add')
     await phone.type('Enter Category Name', 'Outings')
-    await taps(phone, 'Add', 'Ok', 'Back, Categories', 'Add', 'Add Fees')
+    await phone.tap('Add', 'Ok', 'Back, Categories', 'Add', 'Add Fees')
     await phone.sees('Science Museum Trip')
     await phone.tap('Add')
     await phone.type('Fees Name', 'Zoo Outing')
     await phone.type('Enter Amount', '800')
-    await taps(
-      phone,
+    await phone.tap(
       'Select Category',
       'Outings',
       'Select Date',
@@ -99,7 +93,7 @@ export const journeys: Record<string, Journey> = {
       'Zoo Outing',
     )
     await phone.sees("Student's Data")
-    await taps(phone, 'Add', 'Select Fee Name')
+    await phone.tap('Add', 'Select Fee Name')
     await phone.page.getByRole('dialog').getByText('Zoo Outing').click()
     const boxes = phone.page.getByRole('checkbox')
     const child = `${await boxes.first().getAttribute('aria-label')}`
@@ -111,8 +105,7 @@ export const journeys: Record<string, Journey> = {
 
     await phone.open({ as: 'admin', open: 'ListAdditionalFees' })
     await phone.page.getByText(child).first().click()
-    await taps(
-      phone,
+    await phone.tap(
       'Amount: 555',
       'Select Payment Mode',
       'Cash',
@@ -134,11 +127,10 @@ export const journeys: Record<string, Journey> = {
       ['Registers', 'Stationery', '640'],
       ['Tanker', 'Water', '1900'],
     ]) {
-      await taps(phone, 'Add', 'Add Expense')
+      await phone.tap('Add', 'Add Expense')
       await phone.type('Expense Name', name)
       await phone.type('Enter Amount', amount)
-      await taps(
-        phone,
+      await phone.tap(
         'Select Category',
         type,
         'Select Payment Type',
@@ -150,9 +142,9 @@ export const journeys: Record<string, Journey> = {
       )
       await phone.sees(`₹${amount}`)
     }
-    await taps(phone, 'Add', 'Report', 'Filter', 'Select Category')
+    await phone.tap('Add', 'Report', 'Filter', 'Select Category')
     await phone.page.getByRole('dialog').last().getByText('Stationery').click()
-    await taps(phone, 'Select Start Date', 'Done', 'Select End Date', 'Done', 'Apply Filters')
+    await phone.tap('Select Start Date', 'Done', 'Select End Date', 'Done', 'Apply Filters')
     await phone.sees('₹640')
     await phone.seesNo(/Tanker|Chart paper/)
   },

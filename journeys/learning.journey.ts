@@ -1,28 +1,24 @@
-import type { Journey, Phone } from './phone'
-
-async function tapAll(phone: Phone, ...all: string[]) {
-  for (const words of all) await phone.tap(words)
-}
+import type { Journey } from './phone'
 
 export const journeys: Record<string, Journey> = {
   'a student watches a lesson, sits an assessment with a break, and reads the review': async phone => {
     await phone.context.route(/youtube\.com/, route => route.fulfill({ contentType: 'text/html', body: '' }))
     await phone.open({ as: 'student', open: 'E_learning' })
-    await tapAll(phone, 'Mathematics', 'Polynomials', 'Finding factors')
+    await phone.tap('Mathematics', 'Polynomials', 'Finding factors')
     await phone.sees('Title : Finding factors')
     const worksheet = phone.page.waitForEvent('download')
-    await tapAll(phone, 'Attachments', 'Download Worksheet')
+    await phone.tap('Attachments', 'Download Worksheet')
     await worksheet
 
     await phone.open({ as: 'student', open: 'E_learning' })
     phone.allows(/Failed to load resource/)
     await phone.context.route(/files\/question/, route => route.abort())
-    await tapAll(phone, 'Assessment', 'Counting quickly', 'Yes')
+    await phone.tap('Assessment', 'Counting quickly', 'Yes')
     await phone.sees('The question could not be loaded.')
     await phone.context.unroute(/files\/question/)
     await phone.tap('Retry')
     await phone.seesNo('The question could not be loaded.')
-    await tapAll(phone, 'Option A', 'Next')
+    await phone.tap('Option A', 'Next')
     await phone.school('faults', { on: 'post student/elarning/assessment/submit/question', as: '503' })
     await phone.tap('Option D')
     await phone.sees('Answers not saved yet: 1')
@@ -31,10 +27,10 @@ export const journeys: Record<string, Journey> = {
     await phone.seesNo(/not saved yet/)
 
     await phone.open({ as: 'student', open: 'E_learning' })
-    await tapAll(phone, 'Assessment', 'Counting quickly')
+    await phone.tap('Assessment', 'Counting quickly')
     await phone.sees('2 of 6 answered')
     await phone.sees(/^00:(18|19):\d\d$/)
-    await tapAll(phone, 'Question 3', 'Option A', 'Option C', 'Complete', 'Yes')
+    await phone.tap('Question 3', 'Option A', 'Option C', 'Complete', 'Yes')
     await phone.sees('Your assessment is submitted.')
     await phone.tap('Question 3, marks obtained')
     await phone.sees('2 of 2')
@@ -48,7 +44,7 @@ export const journeys: Record<string, Journey> = {
     await (await meeting).close()
 
     await phone.open({ as: 'parent', open: 'TestReport' })
-    await tapAll(phone, 'Filter', 'Select Subject', 'Mathematics', 'Apply Filters')
+    await phone.tap('Filter', 'Select Subject', 'Mathematics', 'Apply Filters')
     await phone.seesNo('Science')
     await phone.tap('Leaderboard')
     await phone.sees('Aarav Sharma')

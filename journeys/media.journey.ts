@@ -2,12 +2,6 @@ import type { Journey, Phone } from './phone'
 
 const pictures = ['sample', 'riverside', 'universal'].map(name => `assets/brands/${name}.png`)
 
-async function pickFiles(phone: Phone, files: string[]) {
-  const chooser = phone.page.waitForEvent('filechooser')
-  await phone.tap('Choose from gallery')
-  await (await chooser).setFiles(files)
-}
-
 /** Ticks entries in the sheet of a field that is still empty. */
 async function choose(phone: Phone, field: string, ...entries: string[]) {
   await phone.tap(`${field} Select`)
@@ -25,14 +19,14 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Select Date')
     await phone.tap('Done')
     await phone.tap('Select Cover Image')
-    await pickFiles(phone, pictures.slice(0, 1))
+    await phone.pickFiles('Choose from gallery', pictures.slice(0, 1))
     await phone.sees(/^Cover image$/)
     await phone.tap('Save')
     await phone.tap('Paper Boats')
 
     await phone.sees('No result found')
     await phone.tap('Add')
-    await pickFiles(phone, pictures)
+    await phone.pickFiles('Choose from gallery', pictures)
     phone.allows(/Failed to load resource/)
     await phone.school('faults', { on: 'post gallery-image-upload', as: '503', times: 1 })
     await phone.tap('Upload Images')
@@ -81,7 +75,7 @@ export const journeys: Record<string, Journey> = {
     await choose(phone, 'Section', 'A')
     await phone.type('Enter Title', 'Sack race')
     await phone.tap('Add Video')
-    await pickFiles(phone, ['sample/files/film.webm'])
+    await phone.pickFiles('Choose from gallery', ['sample/files/film.webm'])
     await phone.tap('Upload')
     await phone.sees('Video Added Successfully')
   },

@@ -2,13 +2,9 @@ import { staffRights } from '../sample/school/rights'
 import { dayText } from '../sample/school/time'
 import type { Journey, Phone } from './phone'
 
-const tapAll = async (phone: Phone, ...names: string[]) => {
-  for (const name of names) await phone.tap(name)
-}
-
 async function choose(phone: Phone, row: string, entry: string) {
-  await phone.page.getByText(row, { exact: true }).filter({ visible: true }).last().click({ delay: 800 })
-  await tapAll(phone, 'More options', entry)
+  await phone.hold(row)
+  await phone.tap('More options', entry)
 }
 
 async function pick(phone: Phone, field: string | RegExp, value: string) {
@@ -19,7 +15,7 @@ async function pick(phone: Phone, field: string | RegExp, value: string) {
 }
 
 async function tick(phone: Phone, field: string, ...entries: string[]) {
-  await tapAll(phone, `${field} Select`, ...entries, 'Done')
+  await phone.tap(`${field} Select`, ...entries, 'Done')
   await phone.page.getByText('Done', { exact: true }).waitFor({ state: 'detached' })
 }
 
@@ -31,8 +27,8 @@ const inDays = (days: number) => dayOf(0, today.getDate() + days)
 export const journeys: Record<string, Journey> = {
   'the office completes a guest’s enquiry, follows it up and drops it for a new reason': async phone => {
     await phone.open({ as: 'guest' })
-    await tapAll(phone, 'Enquiry', 'Select State', 'Maharashtra', 'Select City', 'Pune', 'Select Branch')
-    await tapAll(phone, 'Alpha School, Koregaon Park (main school)', 'Select For', 'Daycare')
+    await phone.tap('Enquiry', 'Select State', 'Maharashtra', 'Select City', 'Pune', 'Select Branch')
+    await phone.tap('Alpha School, Koregaon Park (main school)', 'Select For', 'Daycare')
     await phone.page.keyboard.press('Escape')
     await phone.type('Enter Student Name', 'Kabir Rao')
     await phone.type('Enter Mobile Number', '9822011223')
@@ -40,53 +36,53 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Send Enquiry')
     const code = await phone.page.getByLabel('Code to type').innerText()
     await phone.type('Enter captcha code', code.replace(/\s/g, ''))
-    await tapAll(phone, 'Verify Captcha', 'Ok')
+    await phone.tap('Verify Captcha', 'Ok')
 
     await phone.open({ as: 'admin', open: 'Enquiry' })
     await choose(phone, 'Kabir Rao', 'Edit')
     await phone.type('Enter Father’s Name', 'Anil Rao')
     await phone.type('Enter Father’s Mobile', '9822011223')
-    await tapAll(phone, 'Save', 'Ok', 'Today')
+    await phone.tap('Save', 'Ok', 'Today')
     await phone.seesNo('Mira Sen')
-    await tapAll(phone, 'Lead status Cold', 'Warm')
+    await phone.tap('Lead status Cold', 'Warm')
     await choose(phone, 'Kabir Rao', 'Update Followup')
     await pick(phone, 'Select date', `${inDays(7)}T11:30`)
     await phone.type('Comment', 'Call about the visit')
-    await tapAll(phone, 'Save', 'Ok')
+    await phone.tap('Save', 'Ok')
     await phone.sees('Follow Up : 8')
     await phone.tap('Kabir Rao')
     for (const text of ['Anil Rao', 'Daycare', '11:30 AM', 'Comment : Call about the visit'])
       await phone.sees(text)
 
     await phone.open({ as: 'admin', open: 'Enquiry' })
-    await tapAll(phone, 'Drop Reasons', 'Add')
+    await phone.tap('Drop Reasons', 'Add')
     await phone.type('Enter Reason', 'Moving abroad')
     await phone.tap('Save')
     await phone.sees('Fees too high')
     await phone.tap('Enquiry')
     await choose(phone, 'Kabir Rao', 'Drop Enquiry')
-    await tapAll(phone, 'Select Drop Reason', 'Moving abroad', 'Save', 'Ok')
+    await phone.tap('Select Drop Reason', 'Moving abroad', 'Save', 'Ok')
     await phone.sees('Dropped : 5')
   },
 
   'the office publishes an event of three days in a new category, and corrects its title': async phone => {
     await phone.open({ as: 'admin', open: 'Events' })
-    await tapAll(phone, 'Category', 'Add')
+    await phone.tap('Category', 'Add')
     await phone.type('Enter Category', 'Outings')
     await phone.tap('Save')
-    await tapAll(phone, 'View Event', 'Add')
+    await phone.tap('View Event', 'Add')
     await phone.type('Enter Event Title', 'Farm Vsit')
     await tick(phone, 'Class', 'LKG', 'UKG')
     await tick(phone, 'Section', 'Select All')
-    await tapAll(phone, 'Select Category', 'Outings')
+    await phone.tap('Select Category', 'Outings')
     await pick(phone, 'Select Start Date', dayOf(1, 10))
     await pick(phone, 'Select End Date', dayOf(1, 12))
-    await tapAll(phone, 'Select Hours', '03:00', 'Select Minutes', '00:05')
+    await phone.tap('Select Hours', '03:00', 'Select Minutes', '00:05')
     await pick(phone, 'Select Reminder Date', `${dayOf(1, 9)}T18:00`)
-    await tapAll(phone, 'Save', 'Next month')
+    await phone.tap('Save', 'Next month')
     await choose(phone, 'Farm Vsit', 'Edit')
     await phone.type('Enter Event Title', 'Farm Visit')
-    await tapAll(phone, 'Update', 'Farm Visit')
+    await phone.tap('Update', 'Farm Visit')
     await phone.sees('3:05 AM')
     const [[added], [updated]] = await Promise.all(
       ['event-store', 'event-update'].map(path => phone.requests(path)),
@@ -106,10 +102,10 @@ export const journeys: Record<string, Journey> = {
     await tick(phone, 'For', 'School', 'Daycare')
     await tick(phone, 'Classes', 'LKG')
     await tick(phone, 'Category', 'Full Day Care')
-    await tapAll(phone, 'Save', 'Ok')
+    await phone.tap('Save', 'Ok')
     await choose(phone, 'Harvest Break', 'Edit')
     await pick(phone, /^Holiday End Date/, dayOf(0, 23))
-    await tapAll(phone, 'Save', 'Add', 'View')
+    await phone.tap('Save', 'Add', 'View')
     await phone.sees('View Holiday')
     await phone.scrollTo('Harvest Break')
     await phone.sees(/^20\w+23\w+Harvest Break/)
@@ -120,7 +116,7 @@ export const journeys: Record<string, Journey> = {
       const modules = ['2', '14', '21']
       await phone.school('account', { username: 'teacher', ...staffRights(modules, modules) })
       await phone.open({ as: 'teacher', open: 'BirthdayReminder' })
-      await tapAll(phone, 'Father', 'Filter')
+      await phone.tap('Father', 'Filter')
       await pick(phone, 'Start Date', inDays(0))
       await pick(phone, 'End Date', inDays(6))
       await phone.tap('Apply Filters')

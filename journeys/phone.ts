@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from 'playwright-core'
+import type { BrowserContext, FileChooser, Page } from 'playwright-core'
 import { quiet } from '../scripts/browser'
 import { control } from '../scripts/lib'
 
@@ -49,12 +49,26 @@ export class Phone {
       await this.page.waitForFunction(() => document.documentElement.dataset.looking === 'there')
   }
 
-  /** Presses a button, a tab, a row or a plain text by the words on it, or by what it is called. */
-  async tap(name: string) {
+  /** Presses buttons, tabs, rows or plain texts, one after the other, by the words on them or by what they are called. */
+  async tap(...names: string[]) {
     const exact = { exact: true }
-    const named = this.page.getByRole('button', { name, ...exact })
-    const target = named.or(this.page.getByLabel(name, exact)).or(this.page.getByText(name, exact))
-    await target.filter({ visible: true }).last().click()
+    for (const name of names) {
+      const named = this.page.getByRole('button', { name, ...exact })
+      const target = named.or(this.page.getByLabel(name, exact)).or(this.page.getByText(name, exact))
+      await target.filter({ visible: true }).last().click()
+    }
+  }
+
+  /** Presses a row until it is marked. */
+  async hold(text: string) {
+    await this.page.getByText(text, { exact: true }).filter({ visible: true }).last().click({ delay: 900 })
+  }
+
+  /** Presses what opens the camera or a picker, which answers with these files. */
+  async pickFiles(entry: string, files: Parameters<FileChooser['setFiles']>[0]) {
+    const chooser = this.page.waitForEvent('filechooser')
+    await this.tap(entry)
+    await (await chooser).setFiles(files)
   }
 
   /** Fills the field with this label or placeholder. */

@@ -5,48 +5,42 @@ type File = string | { name: string; mimeType: string; buffer: Buffer }
 
 async function attach(phone: Phone, button: string, file: File) {
   await phone.tap(button)
-  const chooser = phone.page.waitForEvent('filechooser')
-  await phone.tap('Choose file')
-  await (await chooser).setFiles(file)
-}
-
-const tapAll = async (phone: Phone, ...names: string[]) => {
-  for (const name of names) await phone.tap(name)
+  await phone.pickFiles('Choose file', file)
 }
 
 async function edit(phone: Phone, row: string) {
-  await phone.page.getByText(row, { exact: true }).filter({ visible: true }).last().click({ delay: 800 })
-  await tapAll(phone, 'More options', 'Edit')
+  await phone.hold(row)
+  await phone.tap('More options', 'Edit')
 }
 
 export const journeys: Record<string, Journey> = {
   'the office admits a child with a photo and a document, and corrects the phone number': async phone => {
     await phone.open({ as: 'admin', open: 'StudentInfo' })
-    await tapAll(phone, 'Add', 'Add Student')
+    await phone.tap('Add', 'Add Student')
     await attach(phone, 'Change picture', 'assets/brands/sample.png')
     await phone.page.locator('img[src^="blob:"]').first().waitFor({ state: 'attached' })
     await phone.type('Enter First Name', 'Mihika')
     await phone.type('Enter Last Name', 'Ranade')
     await phone.type('Enter Phone', '9822000001')
     await phone.type('Enter Email', 'ranade@example.in')
-    await tapAll(phone, 'Select Birthday', 'Done', 'School', 'Select Academic Year')
+    await phone.tap('Select Birthday', 'Done', 'School', 'Select Academic Year')
     await phone.page
       .getByText(/^20\d\d-20\d\d$/)
       .last()
       .click()
-    await tapAll(phone, 'Select Class', 'LKG', 'Select Section', 'B')
+    await phone.tap('Select Class', 'LKG', 'Select Section', 'B')
     await attach(phone, 'Attach Allergy card', {
       name: 'card.pdf',
       mimeType: 'application/pdf',
       buffer: Buffer.from('%PDF-1.4'),
     })
     await phone.sees('Remove')
-    await tapAll(phone, 'Save', 'Ok')
+    await phone.tap('Save', 'Ok')
 
     await phone.type('Search Student...', 'Mihika')
     await edit(phone, 'Mihika Ranade')
     await phone.type('Enter Phone', '9822000002')
-    await tapAll(phone, 'Save', 'Ok')
+    await phone.tap('Save', 'Ok')
     await phone.type('Search Student...', 'Mihika')
     await phone.tap('Mihika Ranade')
     await phone.sees('9822000002')
@@ -56,21 +50,21 @@ export const journeys: Record<string, Journey> = {
 
   'the office adds a teacher, imports two more and sets one inactive': async phone => {
     await phone.open({ as: 'admin', open: 'StaffInfo' })
-    await tapAll(phone, 'Add', 'Add Staff')
+    await phone.tap('Add', 'Add Staff')
     await phone.type('Enter First Name', 'Uma Sathe')
     await phone.type('Enter Phone', '9822000003')
     await phone.type('Enter Email', 'uma@example.in')
-    await tapAll(phone, 'Enter Birthday', 'Done', 'Select Designation', 'Teacher')
+    await phone.tap('Enter Birthday', 'Done', 'Select Designation', 'Teacher')
     await phone.type('Enter Qualification', 'B.Ed.')
     await phone.tap('Save')
     await phone.sees('Staff Info')
     await phone.seesNo('Add Staff')
 
-    await tapAll(phone, 'Add', 'Add Staff', 'Import')
+    await phone.tap('Add', 'Add Staff', 'Import')
     const download = phone.page.waitForEvent('download')
     await phone.tap('Download Template')
     const template = readFileSync(await (await download).path(), 'utf8')
-    await tapAll(phone, 'OK', 'Select Designation', 'Teacher')
+    await phone.tap('OK', 'Select Designation', 'Teacher')
     const buffer = Buffer.from(`${template}\nVeda,,Sathe,9822000004\nYash,,Sathe,9822000005`)
     await attach(phone, 'Attach CSV File', { name: 'staff.csv', mimeType: 'text/csv', buffer })
     await phone.sees('staff.csv')
@@ -85,21 +79,21 @@ export const journeys: Record<string, Journey> = {
   'the office accepts a teacher’s new phone number and her leave': async phone => {
     await phone.open({ as: 'teacher', open: 'StaffUpdateProfile' })
     await phone.type('Enter Mobile', '9822000006')
-    await tapAll(phone, 'Update', 'Ok')
+    await phone.tap('Update', 'Ok')
     await phone.open({ as: 'teacher', open: 'AbsenteeStaffList' })
-    await tapAll(phone, 'Add', 'Leave Start Date Select Date', 'Done', 'Leave End Date Select Date', 'Done')
+    await phone.tap('Add', 'Leave Start Date Select Date', 'Done', 'Leave End Date Select Date', 'Done')
     await phone.type('Enter your name', 'Mrs Joshi')
     await phone.type('Write reason here', 'A course in Mumbai')
     await phone.tap('Submit Form')
     await phone.sees('Mrs Joshi')
 
     await phone.open({ as: 'admin', open: 'AbsenteeStaffList' })
-    await tapAll(phone, 'Mrs Joshi', 'Accept')
+    await phone.tap('Mrs Joshi', 'Accept')
     await phone.sees('Accepted')
     await phone.open({ as: 'admin', open: 'StaffInfo' })
-    await tapAll(phone, 'Add', 'Profile Change Requests')
+    await phone.tap('Add', 'Profile Change Requests')
     await phone.sees('Today')
-    await tapAll(phone, 'Kavita Joshi', 'Accept Phone', 'Update', 'Yes', 'Ok')
+    await phone.tap('Kavita Joshi', 'Accept Phone', 'Update', 'Yes', 'Ok')
     await phone.sees('Change Requests')
     await phone.seesNo('Kavita Joshi')
 
@@ -110,10 +104,9 @@ export const journeys: Record<string, Journey> = {
 
   'the office adds a section to a class and renames a designation': async phone => {
     await phone.open({ as: 'admin', open: 'Search' })
-    await tapAll(phone, 'Configuration', 'Add', 'Add Section')
+    await phone.tap('Configuration', 'Add', 'Add Section')
     await phone.type('Enter Section Name', 'Lotus')
-    await tapAll(
-      phone,
+    await phone.tap(
       'Select Class',
       'Nursery',
       'Select',
@@ -125,10 +118,10 @@ export const journeys: Record<string, Journey> = {
     )
     await phone.sees('Nursery | Lotus')
 
-    await tapAll(phone, 'Add', 'Designations', 'Settings')
+    await phone.tap('Add', 'Designations', 'Settings')
     await edit(phone, 'Accountant')
     await phone.type('Enter Designation Name', 'Bursar')
-    await tapAll(phone, 'Update', 'Ok', 'Settings')
+    await phone.tap('Update', 'Ok', 'Settings')
     await phone.sees('Bursar')
   },
 }

@@ -37,9 +37,7 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Marital Status Married')
     await phone.tap('Single')
     await phone.tap('Attach Police verification')
-    const chooser = phone.page.waitForEvent('filechooser')
-    await phone.tap('Choose file')
-    await (await chooser).setFiles({
+    await phone.pickFiles('Choose file', {
       name: 'letter.pdf',
       mimeType: 'application/pdf',
       buffer: Buffer.from('%PDF-1.4'),
