@@ -38,8 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: Radius.card,
     backgroundColor: Colors.white,
     ...shadow,
-    shadowOpacity: 0.2,
-    shadowRadius: 20,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.medium },
   heading: { flexShrink: 1 },

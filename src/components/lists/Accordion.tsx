@@ -203,7 +203,13 @@ const styles = StyleSheet.create({
   names: { maxHeight: h(30) },
   name: { ...inLine, minHeight: 44, paddingHorizontal: Space.large },
   sections: { maxHeight: 400 },
-  section: { ...divided, flexDirection: 'row', paddingLeft: Space.small, paddingRight: Space.large },
+  section: {
+    ...divided,
+    flexDirection: 'row',
+    paddingLeft: Space.small,
+    paddingRight: Space.large,
+    backgroundColor: Colors.BackGroundColorFirst,
+  },
   student: {
     ...divided,
     paddingVertical: Space.medium,

@@ -43,7 +43,7 @@ export const area: Area<'exams'> = {
     AddTestType: () => import('./tests/AddTestType').then(file => file.AddTestType),
     ViewTestReport: {
       load: () => import('./tests/ViewTestReport').then(file => file.ViewTestReport),
-      example: { item: { id: 1704, added_by: 'Kavita Joshi' } },
+      example: { item: { id: 1704, exam_type: 'Unit Test', added_by: 'Kavita Joshi' } },
     },
     AddSubject: () => import('./AddSubject').then(file => file.AddSubject),
 

@@ -7,7 +7,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { unknownOf } from '@/components/blocks/pages'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
-import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { RowButton } from '@/components/buttons/RowButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BadgeRow, initialOf } from '@/components/lists/BadgeRow'
@@ -19,7 +19,6 @@ import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
-import { TextKinds } from '@/shared/textKinds'
 import type { Id } from '@/store/records'
 
 interface Meeting {
@@ -72,7 +71,10 @@ export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
           <BadgeRow
             badge={isOver(meeting) ? initialOf(meeting.created_by).toUpperCase() : initialOf(meeting.name)}
             name={nameFormater(meeting.name)}
-            lines={[meeting.created_by]}
+            lines={[
+              meeting.created_by,
+              meeting.status === 'Scheduled' ? UnixToDate(meeting.schedule_date) : '',
+            ]}
             end={<End meeting={meeting} />}
           />
         )}
@@ -82,22 +84,8 @@ export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
 }
 
 function End({ meeting }: { meeting: Meeting }) {
-  if (meeting.status === 'Published')
-    return (
-      <SubmitButton
-        title="Join Now"
-        height={44}
-        marginVertical={0}
-        fontParams={styles.join}
-        onPr={() => join(meeting)}
-      />
-    )
-  if (meeting.status === 'Scheduled')
-    return (
-      <Text kind="caption" align="right" style={styles.start}>
-        {UnixToDate(meeting.schedule_date)}
-      </Text>
-    )
+  if (meeting.status === 'Published') return <RowButton title="Join Now" onPr={() => join(meeting)} />
+  if (meeting.status === 'Scheduled') return null
   const hasMissed = meeting.attend_status === 'Not Attended'
   return (
     <>
@@ -115,8 +103,6 @@ function End({ meeting }: { meeting: Meeting }) {
 }
 
 const styles = StyleSheet.create({
-  join: { fontSize: TextKinds.label.fontSize, letterSpacing: 0 },
-  start: { maxWidth: '36%' },
   dot: { width: 10, height: 10, borderRadius: Radius.round },
   time: { minWidth: 56, alignItems: 'flex-end', gap: Space.tiny },
 })

@@ -55,6 +55,7 @@ export function GlobalFeedback({ navigation }: ParentScreen<'GlobalFeedback'>) {
         <Field label="Category" mark={required}>
           <CommonDropdown
             placeholder={strings.select_category || 'Select Category'}
+            customStyle={styles.categories}
             options={categories.options}
             disabled={categories.loading}
             value={category}
@@ -123,6 +124,7 @@ const Field = ({ label, mark, children }: { label: string; mark: ReactNode; chil
 
 const styles = StyleSheet.create({
   field: { gap: Space.small },
+  categories: { marginTop: 0 },
   comment: {
     ...TextKinds.body,
     minHeight: h(20),

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: Space.large,
     bottom: Space.medium,
-    padding: 10,
+    padding: Space.medium,
     borderRadius: Radius.round,
     backgroundColor: Colors.white,
   },

@@ -107,21 +107,27 @@ export function Assesment({ navigation }: Pick<ParentScreen<'E_learning'>, 'navi
 const EntryRow = ({ section, entry, onPress }: Row & { onPress?: () => void }) => (
   <RowCard onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
-      <Text kind="name">{nameFormater(entry.assessment_name, entry.assessment?.length)}</Text>
-      <Text kind="detail">{entry.subject_name}</Text>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text kind="name">{nameFormater(entry.assessment_name, entry.assessment?.length)}</Text>
+          <Text kind="detail">{entry.subject_name}</Text>
+        </View>
+        {section === 'Active' && entry.assessment_status === 'START' && <Start />}
+      </View>
       <Text kind="caption">{`${UnixToDate(entry.schedule_date)}  |  ${UnixToDate(entry.end_date)}`}</Text>
     </View>
     {section === 'Archived' && (
       <SmallRing percent={Math.trunc(marksIn(entry.avg_rate))} label={String(entry.avg_rate ?? 0)} />
     )}
-    {section === 'Active' && entry.assessment_status === 'START' && (
-      <View style={[styles.start, { backgroundColor: Colors.themeColor }]}>
-        <Text kind="label" tone="onSchool">
-          Start
-        </Text>
-      </View>
-    )}
   </RowCard>
+)
+
+const Start = () => (
+  <View style={[styles.start, { backgroundColor: Colors.themeColor }]}>
+    <Text kind="label" tone="onSchool">
+      Start
+    </Text>
+  </View>
 )
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { isWebAddress } from '@/platform/webAddress'
 import { WebPage } from '@/platform/webPage'
-import { Colors } from '@/shared/colors'
+import { inkOf } from '@/shared/colors'
 
 /** The school's digital content. Only the header leads out: a slip on the back key would lose the child's place. */
 export function DigitalContents({ navigation, route }: ParentScreen<'DigitalContents'>) {
@@ -22,9 +22,7 @@ export function DigitalContents({ navigation, route }: ParentScreen<'DigitalCont
       {isWebAddress(uri) ? (
         <View style={styles.page}>
           <WebPage source={{ uri }} onLoad={() => setLoading(false)} onError={() => setLoading(false)} />
-          {isLoading && (
-            <ActivityIndicator size="large" color={Colors.themeColor} style={StyleSheet.absoluteFill} />
-          )}
+          {isLoading && <ActivityIndicator size="large" color={inkOf()} style={StyleSheet.absoluteFill} />}
         </View>
       ) : (
         <EmptyComponent />

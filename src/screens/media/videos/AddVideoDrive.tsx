@@ -11,6 +11,7 @@ import { Ring } from '@/components/home/Ring'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import { useStore } from '@/store'
 import { covered } from '@/store/loader'
 import { ClassFields, lacksClasses } from '../AudienceFields'
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: h(2),
-    backgroundColor: 'rgba(0,0,0,0.7)',
+    borderRadius: Radius.card,
+    backgroundColor: Colors.veil,
   },
 })

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Accordion, type RecipientSection } from '@/components/lists/Accordion'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
 import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
 import { FullCard } from '../Details'
@@ -77,6 +76,6 @@ const styles = StyleSheet.create({
   },
   head: { backgroundColor: Colors.BackGroundColorFirst },
   // Narrow enough for the next column to show at the edge: that tells that the table scrolls.
-  cell: { width: Math.max(h(11), 92), padding: Space.tiny },
-  name: { width: Math.max(h(14), 110) },
+  cell: { width: 104, padding: Space.tiny },
+  name: { width: 136, paddingLeft: Space.large, textAlign: 'left' },
 })

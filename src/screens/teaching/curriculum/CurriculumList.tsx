@@ -7,14 +7,14 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Header } from '@/components/headers/Header'
+import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
-import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { layout, Serial } from './marks'
+import { layout } from './marks'
 import { useTeacherId } from './sessions'
 import { useSearchText } from './useSearchText'
 
@@ -45,7 +45,7 @@ export function CurriculumList({ navigation, route }: StaffScreen<'CurriculumLis
         renderRow={(curriculum, position) => (
           <RowCard style={styles.card} onPress={() => open(curriculum)}>
             <View style={layout.row}>
-              <Serial text={indexNumber(position + 1)} />
+              <IndexNumberComponent index={position + 1} />
               <View style={layout.texts}>
                 <Text kind="name">{curriculum.curriculum_name}</Text>
                 <Text kind="detail">{curriculum.category_name}</Text>

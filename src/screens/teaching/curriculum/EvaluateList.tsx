@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
-import { CheckBox } from '@/components/attendance/CheckBox'
 import { Footer } from '@/components/blocks/Footer'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -9,6 +8,7 @@ import { useAction } from '@/components/blocks/useAction'
 import { useChoice } from '@/components/blocks/useChoice'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { QuietButton } from '@/components/buttons/QuietButton'
+import { TickBox } from '@/components/buttons/TickBox'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
@@ -72,7 +72,7 @@ export function EvaluateList({ navigation, route }: StaffScreen<'EvaluateList'>)
       {students.rows.length > 0 && (
         <View style={styles.all}>
           <Text kind="name">{`${ticked.ids.length} Selected`}</Text>
-          <CheckBox custom name="Select all" isSelectedCheck={isAllTicked} onPress={tickAll} />
+          <TickBox name="Select all" checked={isAllTicked} onPress={tickAll} />
         </View>
       )}
       <PagedList

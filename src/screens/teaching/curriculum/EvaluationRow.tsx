@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CheckBox } from '@/components/attendance/CheckBox'
 import { Press } from '@/components/base/Press'
 import { Slider } from '@/components/base/Slider'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { RowCard } from '@/components/blocks/RowCard'
+import { TickBox } from '@/components/buttons/TickBox'
 import { Text } from '@/components/Text'
 import { Fonts } from '@/shared/fonts'
 import { Space } from '@/shared/space'
@@ -41,10 +41,9 @@ export const EvaluationRow = memo(({ student, remarks, level, isTicked, onTick, 
         name={student.name}
         picture={student.image}
         end={
-          <CheckBox
-            custom
+          <TickBox
             name={`Evaluate ${student.name ?? ''}`}
-            isSelectedCheck={isTicked}
+            checked={isTicked}
             onPress={() => onTick(student)}
           />
         }

@@ -1,18 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { isFilled, type Value } from '@/components/blocks/isFilled'
 import { Text } from '@/components/Text'
-import { Colors, pSBC } from '@/shared/colors'
+import { Colors, inkOf, pSBC } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
-
-/** The place of a curriculum or a chapter in its list. */
-export const Serial = ({ text }: { text: string }) => (
-  <View style={styles.serial}>
-    <Text kind="amount" tone="school">
-      {text}
-    </Text>
-  </View>
-)
 
 /** How many topics and days something takes; a count that is missing isn't drawn. */
 export const Counts = ({ topics, days }: { topics?: Value; days?: Value }) => (
@@ -35,7 +26,7 @@ export function SkillTag({ name, color }: { name?: string; color?: string }) {
   const ink = color && pSBC(0, color) ? color : Colors.grey
   return (
     <View style={[styles.tag, { backgroundColor: pSBC(0.8, ink) }]}>
-      <Text kind="caption" style={{ color: ink }}>{` ${name} `}</Text>
+      <Text kind="caption" style={{ color: inkOf(ink) }}>{` ${name} `}</Text>
     </View>
   )
 }
@@ -50,15 +41,7 @@ export const layout = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  serial: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.medium,
-    backgroundColor: Colors.BackGroundColorFirst,
-  },
   counts: { flexDirection: 'row', gap: Space.medium },
   count: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
-  tag: { paddingHorizontal: Space.tiny, paddingVertical: 2, borderRadius: Radius.small },
+  tag: { paddingHorizontal: Space.tiny, paddingVertical: 2, borderRadius: Radius.round },
 })

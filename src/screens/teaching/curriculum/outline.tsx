@@ -4,14 +4,15 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { isFilled, type Value } from '@/components/blocks/isFilled'
+import { RowButton } from '@/components/buttons/RowButton'
+import { IndexNumberComponent } from '@/components/lists/IndexNumberComponent'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { indexNumber } from '@/shared/text'
 import type { Id } from '@/store/records'
-import { RowButton } from '../RowButton'
-import { Counts, layout, Serial, SkillTag } from './marks'
+import { Counts, layout, SkillTag } from './marks'
 import type { Session } from './sessions'
 
 interface Counted {
@@ -51,7 +52,7 @@ interface ChapterProps extends Fold {
 export const ChapterCard = ({ chapter, position, isUnfolded, onFold, renderTopic }: ChapterProps) => (
   <AppShadowView style={styles.chapter}>
     <Press aria-expanded={isUnfolded} style={[layout.row, styles.head]} onPress={onFold}>
-      <Serial text={`0${position + 1}`} />
+      <IndexNumberComponent index={position + 1} />
       <Heading {...chapter} />
       <Glyph name={isUnfolded ? 'up' : 'down'} />
     </Press>

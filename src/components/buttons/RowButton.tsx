@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { SubmitButton, type SubmitButtonProps } from '@/components/buttons/SubmitButton'
 import { TextKinds } from '@/shared/textKinds'
+import { SubmitButton, type SubmitButtonProps } from './SubmitButton'
 
 /** The lower button that fits into a row. */
 export const RowButton = ({ fontParams, ...button }: SubmitButtonProps) => (
@@ -13,4 +13,4 @@ export const RowButton = ({ fontParams, ...button }: SubmitButtonProps) => (
   />
 )
 
-const styles = StyleSheet.create({ title: { fontSize: TextKinds.label.fontSize, letterSpacing: 0 } })
+const styles = StyleSheet.create({ title: { fontSize: TextKinds.label.fontSize } })
