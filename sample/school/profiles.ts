@@ -1,5 +1,6 @@
 import type { UploadedFile } from '../ask'
 import type { Account } from './accounts'
+import { fatherPhotoOf } from './passes'
 import { day } from './time'
 
 const uploads = new Map<string, UploadedFile>()
@@ -42,7 +43,7 @@ export function profileOf({ user, child, staff, documents }: Account) {
     alternate_number: '',
     father_name: child?.father ?? `Mohan ${last}`,
     mother_name: child?.mother ?? `Sarita ${last}`,
-    father_photo: '',
+    father_photo: child ? fatherPhotoOf(child) : '',
     mother_photo: '',
     father_birthdate: '',
     mother_birthdate: '',

@@ -141,6 +141,9 @@ function luminanceOf(colour: string) {
 /** Black or white, whichever reads better on a colour: a school may well choose yellow. */
 export const inkOn = (colour: string) => (luminanceOf(colour) > 0.225 ? Colors.blackColor : Colors.white)
 
+/** A pale shade of the school's colour: the ground of what is unread or chosen. */
+export const tintOf = (colour = Colors.themeColor) => pSBC(0.85, colour, undefined, true)
+
 const inks = new Map<string, string>()
 
 /** The colour itself as the ink of texts and marks on light grounds, darker where it would be too pale to read. */

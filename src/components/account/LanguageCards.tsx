@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors, inkOf, pSBC } from '@/shared/colors'
+import { Colors, inkOf, tintOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
@@ -24,7 +24,7 @@ export const LanguageCards = ({ chosen, onChoose }: Props) => (
           fade={0.8}
           accessibilityRole="radio"
           accessibilityState={{ selected: isChosen }}
-          style={[styles.card, isChosen && { backgroundColor: pSBC(0.7, Colors.themeColor) }]}
+          style={[styles.card, isChosen && { backgroundColor: tintOf() }]}
           onPress={() => onChoose(code)}
         >
           <View style={styles.sign}>

@@ -22,7 +22,7 @@ export interface Absence {
 
 interface Props<Row> {
   absences?: Row[]
-  /** Stands in a tag at the end of a row. */
+  /** Stands in a tag beside the name. */
   tagOf?: (absence: Row) => string
   /** Stands before each name. */
   beforeName?: string
@@ -48,10 +48,13 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
           // biome-ignore lint/suspicious/noArrayIndexKey: a refused leave may be asked for again, on the same days
           <View key={position} style={[styles.row, position > 0 && styles.ruled]}>
             <Press style={styles.texts} onPress={() => onOpen(absence)}>
-              <Text kind="name">
-                {beforeName}
-                {nameFormater(absence.name)}
-              </Text>
+              <View style={styles.head}>
+                <Text kind="name" style={styles.name}>
+                  {beforeName}
+                  {nameFormater(absence.name)}
+                </Text>
+                {tagOf && <TypeLable lable="44" text={tagOf(absence)} />}
+              </View>
               <Text kind="detail">
                 {strings.start_date} : {UnixToDate(absence.start_date, 'dat')}
               </Text>
@@ -64,7 +67,6 @@ export const AbsencePreview = <Row extends Absence>(props: Props<Row>) => {
                 <Glyph name="download" />
               </Press>
             )}
-            {tagOf && <TypeLable lable="44" text={tagOf(absence)} />}
           </View>
         ))}
       </AppShadowView>
@@ -76,5 +78,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: Space.large },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingVertical: Space.medium },
   ruled: { borderTopWidth: 1, borderTopColor: Colors.borderLineColor },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  name: { flex: 1 },
   texts: { flex: 1, gap: Space.tiny },
 })

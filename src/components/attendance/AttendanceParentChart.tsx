@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: hole / 2,
-    backgroundColor: 'white',
+    backgroundColor: Colors.white,
   },
 })

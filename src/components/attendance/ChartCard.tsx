@@ -49,12 +49,19 @@ const Entry = ({ entry: { title, color, Amount, gradientColor } }: { entry: Char
 )
 
 const styles = StyleSheet.create({
-  card: { minHeight: h(25), padding: Space.large, borderRadius: Radius.card },
+  card: { padding: Space.large, borderRadius: Radius.card },
   title: { marginBottom: Space.large },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.large },
+  // The names go below the pie where they have no room beside it.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Space.large,
+  },
   pie: { width: pieSize },
-  legend: { flex: 1, gap: Space.small },
+  legend: { flexGrow: 1, maxWidth: '100%', gap: Space.small },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   swatch: { width: h(3.5), height: h(2), borderRadius: Radius.round },
-  name: { flex: 1 },
+  name: { flexGrow: 1, flexShrink: 1 },
 })

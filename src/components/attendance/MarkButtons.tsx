@@ -28,7 +28,7 @@ export function MarkButtons({ onCode }: { onCode(mark: Mark, code: string): void
       />
     )
   return (
-    <View style={[styles.row, { bottom: bottom + h(2) }]}>
+    <View style={[styles.row, { bottom: bottom + Space.large }]}>
       <MarkButton title="Mark In" onPress={() => setMark('in')} />
       <MarkButton title="Mark Out" onPress={() => setMark('out')} />
     </View>
@@ -53,7 +53,13 @@ function MarkButton({ title, onPress }: { title: string; onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: h(2), right: h(2), flexDirection: 'row', gap: Space.medium },
+  row: {
+    position: 'absolute',
+    left: Space.large,
+    right: Space.large,
+    flexDirection: 'row',
+    gap: Space.medium,
+  },
   button: {
     flex: 1,
     flexDirection: 'row',

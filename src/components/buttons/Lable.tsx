@@ -3,7 +3,7 @@ import { Glyph, type GlyphName } from '@/components/base/Glyph'
 import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { Colors, inkOn } from '@/shared/colors'
+import { Colors, inkOf, inkOn } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
@@ -17,7 +17,7 @@ export const LableStyles = StyleSheet.create({
     gap: Space.medium,
   },
   Text1: { ...TextKinds.title, flexShrink: 1 },
-  Text2: { ...TextKinds.title, color: Colors.TextColorFirst },
+  Text2: TextKinds.label,
 })
 
 interface Props extends ViewStyle {
@@ -44,7 +44,7 @@ export function Lable(props: Props) {
       </Text>
       {props.isRightLable && (
         <Press hitSlop={8} onPress={props.onRightPress}>
-          <Text style={LableStyles.Text2}>{RightLable}</Text>
+          <Text style={[LableStyles.Text2, { color: inkOf() }]}>{RightLable}</Text>
         </Press>
       )}
       {props.isRightLableWithPlus && (

@@ -13,12 +13,11 @@ import { Press } from '@/components/base/Press'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors, inkOf, inkOn } from '@/shared/colors'
-import { get_url_extension } from '@/shared/files'
 import { Fonts } from '@/shared/fonts'
 import { h, textH, w } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
 import { Radius, Space } from '@/shared/space'
-import { kindOf, type ShownFile, sizeColour, sizeText } from './fileKinds'
+import { extensionOf, kindOf, type ShownFile, sizeColour, sizeText } from './fileKinds'
 import { useFileSize } from './useFileSize'
 
 interface Props<File> {
@@ -78,7 +77,7 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
           <View style={styles.line}>
             {size ? (
               <View style={[styles.tag, styles.size]}>
-                <Glyph name="drive" size={h(1.6)} color={sizeColour(size)} />
+                <Glyph name="drive" size={textH(1.6)} color={sizeColour(size)} />
                 <Text kind="caption" style={[styles.sizeText, { color: sizeColour(size) }]}>
                   {loading ? 'Loading...' : sizeText(size)}
                 </Text>
@@ -88,12 +87,12 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
             )}
             <View style={[styles.tag, { backgroundColor: `${Colors.themeColor}15` }]}>
               <Text style={[styles.extension, { color: inkOf() }]}>
-                {get_url_extension(name).toUpperCase() || 'FILE'}
+                {extensionOf(record).toUpperCase() || 'FILE'}
               </Text>
             </View>
           </View>
           <View style={styles.date}>
-            <Glyph name="calendar" size={h(1.6)} color={Colors.TextColorFirst} />
+            <Glyph name="calendar" size={textH(1.6)} color={Colors.TextColorFirst} />
             <Text kind="caption">{new Date().toLocaleDateString()}</Text>
           </View>
         </View>
@@ -105,7 +104,7 @@ export function FilePreviewComponent<File extends ShownFile>(props: Props<File>)
           style={[styles.remove, props.removeButtonStyle, { backgroundColor: Colors.themeColor }]}
           onPress={() => file && onRemove(file)}
         >
-          <Glyph name="close" size={h(2)} color={inkOn(Colors.themeColor)} />
+          <Glyph name="close" size={textH(2)} color={inkOn(Colors.themeColor)} />
         </Press>
       )}
     </AppShadowView>
@@ -119,26 +118,25 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space.large,
-    minHeight: h(14),
     padding: Space.medium,
-    borderRadius: Radius.medium,
-    backgroundColor: 'white',
+    borderRadius: Radius.card,
+    backgroundColor: Colors.white,
   },
   block: {
-    width: h(8),
-    height: h(8),
+    width: textH(8),
+    height: textH(8),
     borderRadius: Radius.small,
     alignItems: 'center',
     justifyContent: 'center',
   },
   picture: {
-    width: h(8),
-    height: h(8),
+    width: textH(8),
+    height: textH(8),
     borderRadius: Radius.small,
     borderWidth: 1,
     borderColor: Colors.borderLineColor,
   },
-  icon: { width: h(4), height: h(4) },
+  icon: { width: textH(4), height: textH(4) },
   badge: {
     position: 'absolute',
     top: -h(1),
@@ -149,7 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.round,
     alignItems: 'center',
   },
-  badgeText: { color: 'white', fontFamily: Fonts.Medium, fontSize: textH(1.2) },
+  badgeText: { color: Colors.white, fontFamily: Fonts.Medium, fontSize: textH(1.2) },
   details: { flex: 1, gap: Space.small },
   name: { paddingRight: Space.large },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space.small },
@@ -162,8 +160,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -h(1),
     right: -h(1),
-    width: h(4),
-    height: h(4),
+    width: textH(4),
+    height: textH(4),
     borderRadius: Radius.round,
     alignItems: 'center',
     justifyContent: 'center',

@@ -24,16 +24,19 @@ const kinds = [
 ]
 const other = { name: 'File', color: '#9E9E9E' }
 
+/** A title that the school has given to a file ends as it likes: then its address tells. */
+export const extensionOf = (file: ShownFile) =>
+  [file.name, file.file_name, file.uri]
+    .map(name => get_url_extension(name ?? '').toLowerCase())
+    .find(Boolean) ?? ''
+
 /** The kind of a file by its type or its extension; the first that fits. */
 export function kindOf(file: ShownFile): { name: string; color: string } {
-  // A title that the school has given to a file ends as it likes.
-  const extension = [file.name, file.file_name, file.uri]
-    .map(name => get_url_extension(name ?? '').toLowerCase())
-    .find(Boolean)
+  const extension = extensionOf(file)
   return (
     kinds.find(
       ({ mime, extensions }) =>
-        (mime && file.type?.toLowerCase().includes(mime)) || extensions.split(' ').includes(extension ?? ''),
+        (mime && file.type?.toLowerCase().includes(mime)) || extensions.split(' ').includes(extension),
     ) ?? other
   )
 }

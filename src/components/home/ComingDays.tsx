@@ -34,4 +34,4 @@ export function ComingDays({ events, holidays, onEvent, onAllEvents, onAllHolida
   )
 }
 
-const styles = StyleSheet.create({ holidays: { gap: Space.medium } })
+const styles = StyleSheet.create({ holidays: { gap: Space.small } })

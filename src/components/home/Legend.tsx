@@ -22,16 +22,18 @@ export const Legend = ({ rows, drawn }: Props) => (
   <View style={styles.rows}>
     {rows.map(({ label, value, color = Colors.themeColor }) => (
       <View key={label} accessible accessibilityLabel={`${label}: ${value}`} style={styles.row}>
-        <View
-          style={[
-            styles.dot,
-            { borderColor: color },
-            (drawn === undefined || drawn === label) && { backgroundColor: color },
-          ]}
-        />
-        <Text numberOfLines={2} kind="detail" style={styles.label}>
-          {label}
-        </Text>
+        <View style={styles.name}>
+          <View
+            style={[
+              styles.dot,
+              { borderColor: color },
+              (drawn === undefined || drawn === label) && { backgroundColor: color },
+            ]}
+          />
+          <Text kind="detail" style={styles.label}>
+            {label}
+          </Text>
+        </View>
         <Text kind="label" style={styles.value}>
           {value}
         </Text>
@@ -42,8 +44,10 @@ export const Legend = ({ rows, drawn }: Props) => (
 
 const styles = StyleSheet.create({
   rows: { gap: Space.medium },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  // A figure moves below its name before a word of the name would break.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.small },
+  name: { flexDirection: 'row', alignItems: 'center', gap: Space.small, maxWidth: '100%' },
   dot: { width: 10, height: 10, borderRadius: Radius.round, borderWidth: 1.5 },
-  label: { flex: 1, minWidth: 0, textAlign: 'left' },
-  value: { fontFamily: Fonts.Bold },
+  label: { flexShrink: 1, textAlign: 'left' },
+  value: { marginLeft: 'auto', fontFamily: Fonts.Bold },
 })

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
 import { textH, w } from '@/shared/frame'
+import { price, rupees } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { intoShortForm } from '@/shared/text'
@@ -28,9 +29,9 @@ const numberOf = (amount?: number | string) => {
   const value = Number.parseFloat(String(amount))
   return Number.isFinite(value) ? value : 0
 }
-const rupees = (amount?: number | string) => {
+const amountText = (amount?: number | string) => {
   const value = numberOf(amount)
-  return `₹${value > 10_000_000 ? intoShortForm(value) : value}`
+  return price(value > 10_000_000 ? intoShortForm(value) : rupees(value))
 }
 
 function collectedPercent({ total_fee, collect_fee }: FeeFigures) {
@@ -56,11 +57,11 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 
   const percent = collectedPercent(Data)
   const rows = [
-    { label: strings.total_fee, value: rupees(Data.total_fee) },
-    { label: strings.collected_fee, value: rupees(Data.collect_fee) },
-    { label: strings.pending_fee, value: rupees(Data.pending_fee) },
+    { label: strings.total_fee, value: amountText(Data.total_fee) },
+    { label: strings.collected_fee, value: amountText(Data.collect_fee) },
+    { label: strings.pending_fee, value: amountText(Data.pending_fee) },
   ]
-  if (admin || showsDiscount) rows.push({ label: strings.discount, value: rupees(Data.discount) })
+  if (admin || showsDiscount) rows.push({ label: strings.discount, value: amountText(Data.discount) })
   return (
     <View style={[styles.card, style]}>
       <Text kind="heading" style={styles.title}>
@@ -84,7 +85,7 @@ export function PieChartX({ text1, Data, style, admin }: Props) {
 const styles = StyleSheet.create({
   card: { gap: Space.large, padding: Space.large, borderRadius: Radius.card },
   title: { alignSelf: 'flex-start' },
-  // On a narrow phone the amounts go below the ring.
+  // The amounts go below the ring where they have no room beside it.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Space.medium,
   },
-  legend: { flexGrow: 1, flexBasis: 175 },
+  legend: { flexGrow: 1, maxWidth: '100%' },
   nothing: { paddingVertical: Space.huge },
 })

@@ -40,7 +40,7 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
               <Image source={MyImages.Congo} tintColor={inkOf()} style={styles.picture} />
             </View>
             <View style={styles.names}>
-              <Text numberOfLines={1} kind="name" style={ink}>
+              <Text numberOfLines={2} kind="name" style={ink}>
                 {nameFormater(event.title)}
               </Text>
               <Text kind="detail" tone="plain" style={ink}>
@@ -60,7 +60,7 @@ export function UpcomingEventsDashBoards({ News, onPress }: Props) {
 const side = Math.max(w(10), 36)
 const styles = StyleSheet.create({
   card: {
-    width: w(67.13),
+    width: Math.max(w(67), 260),
     minHeight: h(18),
     gap: Space.medium,
     padding: Space.large,

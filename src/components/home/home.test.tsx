@@ -22,7 +22,7 @@ test('large amounts are written short, and the discount shows where the school a
   render(<PieChartX text1="Fees" Data={figures} />)
   expect(screen.getByLabelText('Total Fees: ₹1 Cr')).toBeOnTheScreen()
   expect(screen.getByLabelText('Collected Fees: ₹10000000')).toBeOnTheScreen()
-  expect(screen.getByLabelText('Pending Fees: ₹1500.5')).toBeOnTheScreen()
+  expect(screen.getByLabelText('Pending Fees: ₹1500.50')).toBeOnTheScreen()
   expect(screen.queryByLabelText(/Discount/)).toBeNull()
   render(<PieChartX admin text1="Fees" Data={figures} />)
   expect(screen.getByLabelText('Discount: ₹5')).toBeOnTheScreen()

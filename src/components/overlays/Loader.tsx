@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
@@ -19,7 +19,7 @@ export function Loader({
   visible,
   text = strings.loading,
   size = 'large',
-  loaderColor = Colors.themeColor,
+  loaderColor = inkOf(),
   textColor = Colors.TextColorFirst,
   backgroundColor = Colors.lightVeil,
 }: Props) {

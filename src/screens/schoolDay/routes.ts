@@ -48,10 +48,10 @@ const absence = {
   example: {
     item: {
       name: 'Priya Sharma',
-      start_date: 1796094000,
-      end_date: 1796180400,
+      start_date: 1796115600,
+      end_date: 1796202000,
       reason: 'Fever since last night. The doctor wants him to rest for two days.',
-      reply_on: 1796101200,
+      reply_on: 1796122800,
       reply_msg: 'Get well soon!',
     },
   },

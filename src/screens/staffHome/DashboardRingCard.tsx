@@ -4,7 +4,6 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { Legend } from '@/components/home/Legend'
 import { Ring } from '@/components/home/Ring'
 import { Text } from '@/components/Text'
-import { w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { Attendance } from './schoolFigures'
@@ -69,8 +68,8 @@ export const DashboardRingCard = memo((props: Props) => {
 })
 
 const styles = StyleSheet.create({
-  // Two stand side by side; one that is left over takes the whole row.
-  card: { flexGrow: 1, flexBasis: w(40), gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
+  // Two stand side by side where the phone is wide enough; one that is left over takes the whole row.
+  card: { flexGrow: 1, flexBasis: 150, gap: Space.medium, padding: Space.large, borderRadius: Radius.card },
   // Of one height in every script, so that the rings of a row stand on one line.
   title: { alignSelf: 'flex-start' },
   // The figures stand under the ring, or beside it where there is room.
@@ -82,5 +81,5 @@ const styles = StyleSheet.create({
     columnGap: Space.huge,
     rowGap: Space.large,
   },
-  legend: { flexGrow: 1, flexBasis: w(30) },
+  legend: { flexGrow: 1, minWidth: 110, maxWidth: '100%' },
 })

@@ -16,7 +16,6 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Services } from '@/services'
 import { followNotification } from '@/session/notifications/followNotification'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { send, store } from '@/store'
@@ -118,7 +117,7 @@ const tintStatusBar = () => send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.
 
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
-  sections: { gap: Space.large, paddingTop: Space.small, paddingBottom: h(4.9) },
+  sections: { gap: Space.large, paddingTop: Space.small, paddingBottom: Space.huge },
   card: { marginHorizontal: Space.large, borderRadius: Radius.card },
   rings: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium, marginHorizontal: Space.large },
 })

@@ -5,7 +5,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { openUrl } from '@/platform/app'
 import { brand } from '@/platform/brand'
-import { Colors, inkOf, pSBC } from '@/shared/colors'
+import { Colors, inkOf, tintOf } from '@/shared/colors'
 import { textH } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
@@ -43,7 +43,7 @@ export function AppCollapsable(props: Props) {
       >
         {renderHeader ?? (
           <>
-            <View style={[styles.icon, { backgroundColor: pSBC(0.85, Colors.themeColor) }]}>
+            <View style={[styles.icon, { backgroundColor: tintOf() }]}>
               <AppSvgIcon name={icons[iconName] ?? iconName} customsize size={textH(3)} fill={inkOf()} />
             </View>
             <View style={styles.title}>{renderTitle}</View>

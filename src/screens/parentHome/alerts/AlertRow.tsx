@@ -5,7 +5,7 @@ import { isSeen } from '@/components/blocks/useReading'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { AppText } from '@/components/html/AppText'
 import { Text } from '@/components/Text'
-import { Colors, pSBC } from '@/shared/colors'
+import { Colors, tintOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
@@ -22,7 +22,7 @@ interface Props {
 export function AlertRow({ alert, hasDaycare, onPress }: Props) {
   const { category_name, insta_alert_type, added_by, created_at, comment, isOpen } = alert
   const isNew = !isSeen(alert)
-  const ground = isNew && { backgroundColor: pSBC(0.7, Colors.themeColor) }
+  const ground = isNew && { backgroundColor: tintOf() }
   return (
     <View style={[styles.alert, ground]}>
       <Press
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Space.medium,
     minHeight: h(8),
-    paddingVertical: Space.small,
+    paddingVertical: Space.medium,
   },
   about: { flex: 1, alignItems: 'flex-start', gap: Space.small },
   sender: { alignItems: 'flex-end', gap: Space.tiny, maxWidth: '45%' },

@@ -25,11 +25,11 @@ const whole = (days?: number | string) => Number.parseInt(String(days), 10) || 0
 /** The child's days of a period; none where the service has told nothing about it. */
 export function attendanceOf(days?: ParentDashboardRecord['studentAttendance']['month']): AttendanceEntry[] {
   if (!days) return []
-  const lighter = (share: number) => pSBC(share, Colors.themeColor) ?? Colors.themeColor
+  const lighter = (share: number) => pSBC(share, Colors.themeColor, undefined, true) ?? Colors.themeColor
   return [
     { label: strings.present, value: whole(days.presentDays), color: Colors.themeColor },
-    { label: strings.absent, value: whole(days.absentDays), color: lighter(0.15) },
-    { label: strings.holidays, value: whole(days.holidays), color: lighter(0.35) },
+    { label: strings.absent, value: whole(days.absentDays), color: lighter(0.4) },
+    { label: strings.holidays, value: whole(days.holidays), color: lighter(0.75) },
   ]
 }
 
@@ -93,6 +93,13 @@ const styles = StyleSheet.create({
     borderRadius: Radius.medium,
   },
   nothing: { paddingVertical: Space.huge },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.huge },
-  legend: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: Space.huge,
+    rowGap: Space.large,
+  },
+  legend: { flexGrow: 1, maxWidth: '100%' },
 })

@@ -28,19 +28,17 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
       <HeaderWithCart isBack title="Diary Details" onBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <Card gap={Space.small}>
-          <Text kind="name" tone="quiet">
-            {activity_name}
-          </Text>
           <View style={styles.row}>
-            <Text kind="body" style={styles.message}>
-              Message : {message}
+            <Text kind="name" style={styles.name}>
+              {activity_name}
             </Text>
             <Text kind="detail">{UnixToDate(created_at)}</Text>
           </View>
+          <Text kind="body">Message : {message}</Text>
           {!!document_name && (
             <View style={styles.attachment}>
               <AppImage url={document_name} style={styles.picture} />
-              <SubmitButton title="Download" width="100%" onPr={() => download(document_name)} />
+              <SubmitButton title="Download" onPr={() => download(document_name)} />
             </View>
           )}
         </Card>
@@ -51,8 +49,8 @@ export function ViewDiary({ navigation, route }: ParentScreen<'ViewDiary'>) {
 
 const styles = StyleSheet.create({
   content: { padding: Space.large },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.medium },
-  message: { flex: 1 },
-  attachment: { alignSelf: 'center', width: '70%', marginTop: Space.small },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
+  name: { flex: 1 },
+  attachment: { gap: Space.small, marginTop: Space.small },
   picture: { height: h(40), borderRadius: Radius.medium },
 })

@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  video: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+  video: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.borderColorEight },
   still: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   play: {
     width: badge,

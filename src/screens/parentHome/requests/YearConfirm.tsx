@@ -7,7 +7,7 @@ import { TypeLable } from '@/components/buttons/TypeLable'
 import { useDownload } from '@/components/files/useDownload'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { price } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
@@ -80,7 +80,7 @@ function Request({
         <SubmitButton
           title="See more"
           onPr={onPress}
-          {...(!isWhole && { backgroundColor: 'white', borderWidth: 1, borderColor: color })}
+          {...(!isWhole && { backgroundColor: Colors.white, borderWidth: 1, borderColor: color })}
           fontParams={isWhole ? undefined : { color }}
         />
       )}

@@ -47,7 +47,7 @@ const Veil = ({ mark }: { mark?: PhotoMark }) => (
 
 const middle = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, ...middle, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  veil: { ...StyleSheet.absoluteFill, ...middle, backgroundColor: Colors.veil },
   corner: { position: 'absolute', top: Space.small, right: Space.small, width: 26, height: 26 },
   ring: { ...middle, borderWidth: 2, borderColor: Colors.white, borderRadius: Radius.round },
 })

@@ -11,7 +11,7 @@ import { inkFor } from '@/shared/textKinds'
 
 const paragraphs = [
   'Our school began with twelve children under a banyan tree. Today it teaches from the playgroup to the tenth class, and every teacher still knows every child by name.',
-  '      We believe that children learn by asking and by making. Mornings belong to languages, numbers and science, afternoons to music, sport and the garden, and parents are welcome at any hour.',
+  'We believe that children learn by asking and by making. Mornings belong to languages, numbers and science, afternoons to music, sport and the garden, and parents are welcome at any hour.',
 ]
 
 /** The sample school's own words, cut short until they are opened. */

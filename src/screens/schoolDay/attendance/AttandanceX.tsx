@@ -96,7 +96,7 @@ export function AttandanceX({ navigation }: ParentScreen<'AttandanceX'>) {
         <AddButton go={() => navigation.navigate('Leave')} />
       </View>
       {mayMark && <MarkButtons onCode={mark} />}
-      <Loader visible={isLoading} backgroundColor="rgba(255,255,255,0.8)" />
+      <Loader visible={isLoading} backgroundColor="transparent" />
     </Page>
   )
 }
@@ -116,10 +116,10 @@ function chartOf(counts: Month['chatData']) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Space.large, padding: Space.large, paddingBottom: h(24) },
+  content: { gap: Space.large, padding: Space.large, paddingBottom: Math.max(h(24), 150) },
   // Out of sight and still laid out, so that the page stays where it was scrolled to.
   waiting: { opacity: 0 },
   calendar: { padding: Space.small, borderRadius: Radius.card },
   floating: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  aboveMarks: { bottom: h(6.5) + Space.large },
+  aboveMarks: { bottom: Math.max(h(6.5), 48) + Space.large },
 })

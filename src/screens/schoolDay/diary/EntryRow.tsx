@@ -8,7 +8,7 @@ import { KindIcon } from '@/components/diary/KindIcon'
 import { AppText } from '@/components/html/AppText'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
-import { Colors, pSBC } from '@/shared/colors'
+import { Colors, tintOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { _getFileName, regX } from '@/shared/files'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -34,7 +34,7 @@ export function EntryRow({ entry, onPress, ...actions }: Props) {
   const facts = isOpen ? factsOf(entry) : []
   const hasMore = facts.length > 0 || isFilled(message) || isFilled(document_name)
   return (
-    <View style={!isSeen(entry) && { backgroundColor: pSBC(0.7, Colors.themeColor) }}>
+    <View style={!isSeen(entry) && { backgroundColor: tintOf() }}>
       <Press aria-expanded={isOpen} style={styles.line} onPress={() => onPress(entry)}>
         <KindIcon kind={activity_name} />
         <Text kind="name" style={styles.wide}>

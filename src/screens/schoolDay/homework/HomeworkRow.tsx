@@ -3,7 +3,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { RowCard } from '@/components/blocks/RowCard'
 import { isSeen } from '@/components/blocks/useReading'
 import { Text } from '@/components/Text'
-import { Colors, pSBC } from '@/shared/colors'
+import { Colors, tintOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
@@ -24,30 +24,38 @@ export function HomeworkRow({ item, onOpen }: { item: HomeworkItem; onOpen(item:
   ]
   return (
     <RowCard
-      style={[styles.row, isNew && { backgroundColor: pSBC(0.5, Colors.themeColor) }]}
+      style={[styles.row, isNew && { backgroundColor: tintOf() }]}
       onPress={isUpcoming ? undefined : () => onOpen(item)}
     >
-      <View style={styles.texts}>
-        <Text kind="name">{nameFormater(isUpcoming ? name.trim() : name)}</Text>
-        {lines.filter(isFilled).map(line => (
-          <Text key={line} kind="detail" tone={isNew ? 'plain' : undefined}>
-            {line}
-          </Text>
-        ))}
+      <View style={styles.head}>
+        <Text kind="name" style={styles.name}>
+          {nameFormater(isUpcoming ? name.trim() : name)}
+        </Text>
+        {isFilled(status) && (
+          <View style={[styles.status, { backgroundColor: Colors.themeColor }]}>
+            <Text kind="label" tone="onSchool" align="center">
+              {status}
+            </Text>
+          </View>
+        )}
       </View>
-      {isFilled(status) && (
-        <View style={[styles.status, { backgroundColor: Colors.themeColor }]}>
-          <Text kind="label" tone="onSchool" align="center">
-            {status}
-          </Text>
-        </View>
-      )}
+      {lines.filter(isFilled).map(line => (
+        <Text key={line} kind="detail">
+          {line}
+        </Text>
+      ))}
     </RowCard>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
-  texts: { flex: 1, gap: Space.tiny },
-  status: { minWidth: '28%', maxWidth: '40%', padding: Space.small, borderRadius: Radius.small },
+  row: { gap: Space.tiny },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  name: { flex: 1 },
+  status: {
+    maxWidth: '45%',
+    paddingHorizontal: Space.medium,
+    paddingVertical: Space.tiny,
+    borderRadius: Radius.round,
+  },
 })

@@ -12,9 +12,9 @@ import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 
 const looks: Record<DayStatus, { backgroundColor: string; color: string }> = {
-  Present: { backgroundColor: attendanceColors.present, color: 'black' },
-  Absent: { backgroundColor: attendanceColors.absent, color: 'white' },
-  Holiday: { backgroundColor: Colors.offColor, color: 'black' },
+  Present: { backgroundColor: attendanceColors.present, color: Colors.blackColor },
+  Absent: { backgroundColor: attendanceColors.absent, color: Colors.white },
+  Holiday: { backgroundColor: Colors.offColor, color: Colors.blackColor },
 }
 
 interface Props {

@@ -1,5 +1,6 @@
 import type { Absence } from '@/components/attendance/AbsencePreview'
 import { attendanceColors } from '@/components/dates/attendanceLook'
+import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 
 type Count = 'presentDays' | 'halfdayDays' | 'latedays' | 'absentDays' | 'holidays' | 'workingDays'
@@ -20,7 +21,7 @@ export function chartOf(counts: AttendanceMonth['chatData'] = {}) {
     ['Late Days', late, 'latedays'],
     [strings.absent, absent, 'absentDays'],
     [strings.holidays, holiday, 'holidays'],
-    ['Working Days', '#fff', 'workingDays'],
+    ['Working Days', Colors.white, 'workingDays'],
   ]
   const chartData = rows.map(([title, color, count], position) => {
     const value = Number(counts[count]) || 0

@@ -3,6 +3,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { h, w } from '@/shared/frame'
+import { Radius } from '@/shared/space'
 import type { Letter } from './captcha'
 
 const lines = [
@@ -54,14 +55,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 2,
     borderColor: Colors.borderLineColor,
-    borderRadius: 8,
+    borderRadius: Radius.small,
     backgroundColor: Colors.backColor,
   },
-  line: { position: 'absolute', height: 1, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
-  dot: { position: 'absolute', width: 2, height: 2, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  line: { position: 'absolute', height: 1, backgroundColor: Colors.lineColor },
+  dot: { position: 'absolute', width: 2, height: 2, backgroundColor: Colors.lightVeil },
   letter: {
     fontFamily: Fonts.Bold,
-    textShadowColor: 'rgba(0, 0, 0, 0.3)',
+    textShadowColor: Colors.lightVeil,
     textShadowOffset: { width: 1, height: 1 },
     textShadowRadius: 1,
   },

@@ -74,5 +74,5 @@ export function Email({ navigation, route }: RootScreen<'Email'>) {
 
 const styles = StyleSheet.create({
   wait: { height: h(75), justifyContent: 'center' },
-  input: { ...TextKinds.name, minHeight: h(6), borderBottomWidth: 1, borderBottomColor: Colors.lineColor },
+  input: { ...TextKinds.name, minHeight: 48, borderBottomWidth: 1, borderBottomColor: Colors.lineColor },
 })

@@ -51,9 +51,9 @@ export function UsernameList({ navigation, route }: RootScreen<'ListUsername'>) 
 const Line = () => <View style={styles.line} />
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: Space.large, padding: Space.small },
+  card: { flexShrink: 1, margin: Space.large, padding: Space.small },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, padding: Space.small },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: Space.tiny },
   copy: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   line: { height: 1, backgroundColor: Colors.lineColor },
 })

@@ -14,7 +14,7 @@ import { alert } from '@/platform/dialogs'
 import { Image } from '@/platform/image'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Services } from '@/services'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOn } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
@@ -52,8 +52,12 @@ export function DomainAuth({ navigation }: RootScreen<'DomainAuth'>) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <View style={styles.icon}>
-            <Image source={require('../../../../assets/brands/mark.png')} style={styles.mark} />
+          <View style={[styles.icon, { backgroundColor: Colors.themeColor }]}>
+            <Image
+              source={require('../../../../assets/brands/mark.png')}
+              tintColor={inkOn(Colors.themeColor)}
+              style={styles.mark}
+            />
           </View>
           <Text accessibilityRole="header" kind="title" align="center" style={styles.title}>
             Sign in to your school
@@ -119,15 +123,14 @@ const styles = StyleSheet.create({
   icon: {
     width: side,
     height: side,
-    marginTop: h(5),
+    marginTop: Space.huge,
     alignSelf: 'center',
     overflow: 'hidden',
     borderRadius: side / 4,
-    backgroundColor: Colors.themeColor,
   },
   // Phones crop the margin that the mark of an icon has.
   mark: { flex: 1, margin: -side / 6 },
-  title: { marginVertical: h(4) },
+  title: { marginVertical: Space.huge },
   // The list of schools may lie over everything below the field.
   form: { flexGrow: 1, minHeight: h(36), zIndex: 1 },
   input: {

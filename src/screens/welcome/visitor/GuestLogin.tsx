@@ -6,7 +6,6 @@ import { Page } from '@/components/blocks/Page'
 import { useStatusBarColor } from '@/components/headers/useStatusBarColor'
 import { hideSplash } from '@/platform/app'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
@@ -33,7 +32,7 @@ export function GuestLogin({ navigation }: RootScreen<'GuestLogin'>) {
           about={AppData.about_us}
         />
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: bottom + h(1) }]}>
+      <View style={[styles.bar, { paddingBottom: bottom + Space.tiny }]}>
         <WayOn
           icon="eLearn"
           label={strings.Enquiry_tab}

@@ -7,7 +7,6 @@ import { openPage } from '@/platform/app'
 import { brand } from '@/platform/brand'
 import { Colors } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
 import { type Block, policy } from './policy'
@@ -64,7 +63,7 @@ function PolicyBlock({ heading, subheading, text, list, isNumbered, link }: Bloc
 }
 
 const styles = StyleSheet.create({
-  content: { margin: Space.large, paddingBottom: h(8) },
+  content: { margin: Space.large, paddingBottom: Space.huge },
   heading: { ...TextKinds.title, marginBottom: Space.small },
   subheading: { ...TextKinds.heading, marginTop: Space.large, marginBottom: Space.small },
   paragraph: { marginBottom: Space.medium },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
+import { Fonts } from '@/shared/fonts'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import type { IconName } from '@/shared/icons/icons'
 import { Space } from '@/shared/space'
@@ -12,7 +13,7 @@ export function WayOn({ icon, label, onPress }: { icon: IconName; label: string;
   return (
     <Press style={styles.way} onPress={onPress}>
       <AppSvgIcon name={icon} fill={ink} />
-      <Text numberOfLines={1} adjustsFontSizeToFit kind="label" style={{ color: ink }}>
+      <Text numberOfLines={1} adjustsFontSizeToFit kind="caption" tone="onSchool" style={styles.label}>
         {label}
       </Text>
     </Press>
@@ -20,5 +21,14 @@ export function WayOn({ icon, label, onPress }: { icon: IconName; label: string;
 }
 
 const styles = StyleSheet.create({
-  way: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: Space.tiny },
+  // Each is as wide as its word needs, and they share the rest.
+  way: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    gap: Space.tiny,
+    paddingTop: Space.tiny,
+  },
+  label: { fontFamily: Fonts.Medium },
 })
