@@ -7,6 +7,7 @@ import { Colors, inkOn } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
 
 interface Props extends ViewStyle {
   place?: string
@@ -18,7 +19,11 @@ interface Props extends ViewStyle {
 /** A plain search box, with a round filter button where the page has filters. */
 export const SearchFilter = ({ place, onChange, isShowFilter, bottomSheet, ...rest }: Props) => (
   <View style={styles.row}>
-    <SearchBox placeholder={place} onChangeText={onChange} style={{ ...styles.box, ...ownStyle(rest) }} />
+    <SearchBox
+      placeholder={place ?? `${strings.search}...`}
+      onChangeText={onChange}
+      style={{ ...styles.box, ...ownStyle(rest) }}
+    />
     {isShowFilter && (
       <Press
         name="Filter"

@@ -16,6 +16,8 @@ import { Radius, Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { nothing } from './Sketch'
 
+const isHint = (text: string) => text.startsWith('Select')
+
 /** A row whose menu has some blank entries. Picking one changes nothing. */
 export function MenuField({ label, text, entries }: { label: string; text: string; entries: number }) {
   const menu = useRef<DropDownHandle>(null)
@@ -24,6 +26,7 @@ export function MenuField({ label, text, entries }: { label: string; text: strin
     <FieldRow
       head={label}
       text={text}
+      faded={isHint(text)}
       right={<DropDown ref={menu} data={blanks} />}
       onPress={() => menu.current?.showMenu()}
     />
@@ -39,6 +42,7 @@ export function DayField({ label, text }: { label: string; text: string }) {
       <FieldRow
         head={label}
         text={text}
+        faded={isHint(text)}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
         onPress={() => setShowCal(true)}
       />
