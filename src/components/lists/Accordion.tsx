@@ -185,7 +185,7 @@ const Reader = ({ name, avatar, view_status }: RecipientStudent) => (
           { backgroundColor: view_status === 'Unseen' ? Colors.unseenColor : Colors.seenColor },
         ]}
       >
-        <Text kind="caption" tone="white">
+        <Text kind="label" tone="white">
           {view_status}
         </Text>
       </View>
