@@ -7,6 +7,7 @@ import { CloseButton } from './CloseButton'
 import { CollapseIcon } from './CollapseIcon'
 import { CommonPlusWithMenu, type MenuEntry } from './CommonPlusWithMenu'
 import { DisabledButton } from './DisabledButton'
+import { IconTabs } from './IconTabs'
 import { Lable } from './Lable'
 import { Number as Step } from './Number'
 import { PlusMenu } from './PlusMenu'
@@ -67,6 +68,16 @@ export const showcase = {
     'the second choice': () => <QuietButton title="Cancel" onPr={press} />,
     'two tabs': () => <Tabs />,
     'three tabs': () => <StuSta three text1="Today" text2="Upcoming" text3="Past" onSelectTab={press} />,
+    'tabs within a tab': () => (
+      <IconTabs
+        tabs={[
+          { id: 1, icon: 'IN', text: 'In Entry' },
+          { id: 2, icon: 'OUT', text: 'Out Entry' },
+        ]}
+        shown={1}
+        onSelect={press}
+      />
+    ),
     labels: () => (
       <>
         <Lable Lable="Attachments" isRightLable RightLable="See all" onRightPress={press} />

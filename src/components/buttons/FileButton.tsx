@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     gap: Space.small,
     minHeight: 44,
     paddingHorizontal: Space.medium,
+    paddingVertical: Space.small,
     borderWidth: 1,
     borderRadius: Radius.medium,
     backgroundColor: Colors.white,

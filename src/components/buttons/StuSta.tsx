@@ -25,12 +25,19 @@ interface Props extends ViewStyle {
   counter?: number
 }
 
+/** About as many letters of a wide script as the whole switch holds. */
+const lettersAcross = w(100) / 12
+
+const longestWord = (text?: string) => Math.max(...(text ?? '').split(' ').map(word => word.length))
+
 /** The switch between the halves, or thirds, of a list. */
 export function StuSta(props: Props) {
   const { text1, text2, text3, onSelectTab, isTabSelect, three, showCnt, counter = 0 } = props
   const [own, setOwn] = useState(1)
   const chosen = three ? (props.chosen ?? own) : isTabSelect ? 1 : 2
   const tabs = three ? [text1, text2, text3] : [text1, text2]
+  // Equal shares would break a long word: then each tab takes the room that its words need.
+  const isTight = tabs.some(text => longestWord(text) * tabs.length > lettersAcross)
   return (
     <AppShadowView style={styles.card}>
       <View accessibilityRole="tablist" style={[styles.row, ownStyle(props)]}>
@@ -45,6 +52,7 @@ export function StuSta(props: Props) {
               accessibilityState={{ selected: isChosen }}
               style={[
                 styles.tab,
+                isTight ? [styles.fitted, !text?.includes(' ') && styles.whole] : styles.equal,
                 isDivided && styles.divided,
                 isChosen && { backgroundColor: Colors.themeColor },
               ]}
@@ -73,18 +81,20 @@ export function StuSta(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center' },
+  card: { alignSelf: 'center', borderRadius: Radius.medium },
   row: {
     flexDirection: 'row',
     alignSelf: 'center',
-    width: w(90),
+    width: w(100) - 2 * Space.large,
     minHeight: Math.max(h(6), 44),
     overflow: 'hidden',
     borderRadius: Radius.medium,
     backgroundColor: Colors.white,
   },
+  equal: { flex: 1 },
+  fitted: { flexGrow: 1, flexShrink: 1, minWidth: '22%' },
+  whole: { flexShrink: 0, maxWidth: '56%' },
   tab: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

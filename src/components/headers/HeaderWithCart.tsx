@@ -4,7 +4,7 @@ import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
-import { moderateScale } from '@/shared/frame'
+import { frame, moderateScale } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
@@ -14,6 +14,9 @@ import { IconPress } from './IconPress'
 import { type MenuItem, OverflowMenu } from './OverflowMenu'
 import { AlertsPress } from './SimpleHeader'
 import { useStatusBarColor } from './useStatusBarColor'
+
+/** Too narrow for a title and the words of a button beside it. */
+const isNarrow = frame.width < 360
 
 interface Props<Item extends MenuItem> extends ViewStyle {
   title?: string
@@ -61,13 +64,16 @@ export function HeaderWithCart<Item extends MenuItem>(props: Props<Item>) {
       )}
       {props.isOrder && (
         <Press
+          name="My Orders"
           style={[styles.orders, { borderColor: color }]}
           onPress={() => props.navigation?.navigate('OrdersList')}
         >
           <AppSvgIcon name="Orders" customsize size={moderateScale(20)} fill={color} />
-          <Text kind="label" style={{ color }}>
-            My Orders
-          </Text>
+          {!isNarrow && (
+            <Text kind="label" style={{ color }}>
+              My Orders
+            </Text>
+          )}
         </Press>
       )}
       {props.isRightKit && <SchoolCartPress onPress={onRightPress} />}

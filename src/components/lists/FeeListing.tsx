@@ -68,7 +68,7 @@ interface FigureProps {
 }
 
 const Figure = ({ icon, label, amount, color = Colors.blackColor, isLong, divided }: FigureProps) => (
-  <View style={[styles.figure, divided && styles.divided]}>
+  <View style={[styles.figure, isLong ? styles.fitted : styles.equal, divided && styles.divided]}>
     {label && (
       <View style={styles.label}>
         <Glyph name={icon} size={18} color={Colors.TextColorFirst} />
@@ -90,7 +90,10 @@ const styles = StyleSheet.create({
     marginVertical: Space.large,
     paddingVertical: Space.large,
   },
-  figure: { flex: 1, alignItems: 'center', gap: Space.small, paddingHorizontal: Space.small },
+  figure: { alignItems: 'center', gap: Space.small },
+  equal: { flex: 1, paddingHorizontal: Space.small },
+  // A third of a small phone would break a whole school's sum.
+  fitted: { flexGrow: 1, flexShrink: 1, paddingHorizontal: Space.tiny },
   // As high as the figures that come.
   wait: { height: textH(4.4) + 6 },
   divided: { borderLeftWidth: 1, borderLeftColor: Colors.borderLineColor },

@@ -52,12 +52,7 @@ export function Gatewaylist({ gateWayList, closeModal, createOrder }: Props) {
           {offered.length === 0 && <EmptyComponent />}
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: bottom + h(1) }]}>
-          <SubmitButton
-            title="Continue"
-            backgroundColor={chosen ? Colors.themeColor : Colors.borderLineColor}
-            disabled={!chosen}
-            onPr={_onContinue}
-          />
+          <SubmitButton title="Continue" disabled={!chosen} onPr={_onContinue} />
         </View>
       </View>
     </AlertWindow>

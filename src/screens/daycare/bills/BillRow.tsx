@@ -34,6 +34,9 @@ interface Props {
   onDownload?: () => void
 }
 
+/** A number stays on one line with its unit. */
+const unbroken = (text?: string) => `${text ?? ''}`.replace(/ /g, '\u00a0')
+
 export const BillRow = ({ bill, index, onCollect, onDownload }: Props) => (
   <RowCard style={styles.card}>
     <IndexNumberComponent index={index} />
@@ -45,7 +48,9 @@ export const BillRow = ({ bill, index, onCollect, onDownload }: Props) => (
       <View style={styles.line}>
         <View style={styles.texts}>
           <Text kind="detail">{bill.father_mobile}</Text>
-          <Text kind="detail">{joinFilled([UnixToDate(bill.from_date, 'dat'), bill.total_hour])}</Text>
+          <Text kind="detail">
+            {joinFilled([UnixToDate(bill.from_date, 'dat'), unbroken(bill.total_hour)])}
+          </Text>
         </View>
         {onDownload ? (
           <DownloadButton onPress={onDownload} />

@@ -28,7 +28,9 @@ interface Props extends RowMarks {
 
 export const CategoryCard = ({ category, title = nameFormater(category.name), ...marks }: Props) => (
   <RowCard {...marks}>
-    <Text kind="name">{title}</Text>
+    <Text kind="name" style={styles.name}>
+      {title}
+    </Text>
     <Text kind="amount" tone="school">{`${category.rate ?? '--'}/Mth`}</Text>
     <Facts
       layout="below"
@@ -43,6 +45,8 @@ export const CategoryCard = ({ category, title = nameFormater(category.name), ..
 )
 
 const styles = StyleSheet.create({
+  // The figures of two cards side by side stand on one line.
+  name: { flexGrow: 1 },
   facts: {
     marginTop: Space.small,
     paddingTop: Space.medium,

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
@@ -9,12 +10,13 @@ import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
+import { IconTabs } from '@/components/buttons/IconTabs'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
+import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Choice, type Id, sameId } from '@/store/records'
 import { type DaycareEntryRow, EntryRow } from './EntryRow'
-import { EntryTabs } from './EntryTabs'
 
 interface Way {
   word: string
@@ -43,6 +45,11 @@ const wayOut: Way = {
   mark: ({ in_out_id }) => Services.updateDaycareOutAdmin({ in_out_id }),
   done: 'Student is marked out successfully.',
 }
+
+const ways = [
+  { id: 1, icon: 'IN', text: 'In Entry' },
+  { id: 2, icon: 'OUT', text: 'Out Entry' },
+]
 
 /** Each of the two lists keeps its own search and category. */
 function useNarrowing() {
@@ -89,7 +96,7 @@ export function StudentEntry() {
 
   return (
     <>
-      <EntryTabs shown={tab.shown} onSelect={tab.bar.onSelectTab} />
+      <IconTabs tabs={ways} shown={tab.shown} onSelect={tab.bar.onSelectTab} style={styles.ways} />
       <PagedList
         pull
         joined
@@ -123,3 +130,5 @@ export function StudentEntry() {
     </>
   )
 }
+
+const styles = StyleSheet.create({ ways: { marginTop: Space.small, marginHorizontal: Space.large } })

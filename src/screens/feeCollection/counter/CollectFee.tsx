@@ -17,13 +17,15 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Utils } from '@/sdk/utils'
 import { Services } from '@/services'
-import { paise } from '@/shared/money'
+import { rupees } from '@/shared/money'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type CollectionReportRow, receiptId } from '../student/receipts'
 
 const firstPage: PageLoad<CollectionReportRow> = params =>
   onlyPage(Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params))
+
+const withCommas = (amount: string) => amount.replace(/\B(?=(\d{3})+\b)/g, ',')
 
 /** The school's ten latest collections. */
 export function CollectFee({ navigation }: StaffScreen<'CollectFee'>) {
@@ -62,7 +64,7 @@ function CollectedRow({ receipt }: { receipt: CollectionReportRow }) {
         <Facts
           layout="end"
           lines={[
-            [strings.collected, isFilled(amount) && `Rs ${(paise(amount) / 100).toLocaleString('en-US')}`],
+            [strings.collected, isFilled(amount) && `Rs ${withCommas(rupees(amount))}`],
             ['Mode', receipt.payment_mode],
           ]}
         />

@@ -41,7 +41,7 @@ const ReportRow = ({ entry, isOpen, onPress }: { entry: Entry; isOpen: boolean; 
       name={entry.name}
       picture={entry.picture}
       lines={entry.lines}
-      besideName={isFilled(entry.amount) && <Text kind="amount" tone="school">{` Rs ${entry.amount}`}</Text>}
+      besideName={isFilled(entry.amount) && <Text kind="amount" tone="school">{`Rs ${entry.amount}`}</Text>}
       end={<Glyph name={isOpen ? 'down' : 'forward'} size={18} />}
     />
     {isOpen && <Facts lines={entry.details} />}

@@ -54,10 +54,11 @@ export function AddFee({ navigation }: StaffScreen<'AddFee'>) {
         list={list}
         renderRow={(row, position) => {
           const { name, lines, end } = tab.wordsOf(row)
-          const badge = <StatusBadge text={end} status={end === 'Applicable' ? 'good' : 'neutral'} />
           return (
             <RowCard {...menu.row(row)}>
-              <NumberedRow position={position} name={name} detail={joinFilled(lines, '\n')} end={badge} />
+              <NumberedRow position={position} name={name} detail={joinFilled(lines, '\n')}>
+                <StatusBadge text={end} status={end === 'Applicable' ? 'good' : 'neutral'} />
+              </NumberedRow>
             </RowCard>
           )
         }}

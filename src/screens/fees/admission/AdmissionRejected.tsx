@@ -1,4 +1,5 @@
 import type { ParentScreen } from '@/app/routes'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { ApplicantPage } from './ApplicantPage'
 import { contactAdmin, restartApp } from './applicant'
@@ -10,7 +11,7 @@ export const AdmissionRejected = ({ navigation }: ParentScreen<'AdmissionRejecte
     title="Admission Expired!"
     text="This admission is no longer active. Please contact the school admin to continue the process."
   >
-    <SubmitButton title="Contact Admin" onPr={contactAdmin} marginBottom={0} />
+    <QuietButton title="Contact Admin" onPr={contactAdmin} marginBottom={0} />
     <SubmitButton title="Refresh" onPr={restartApp} />
   </ApplicantPage>
 )

@@ -11,7 +11,7 @@ import { IconPress } from '@/components/headers/IconPress'
 import { AppImage } from '@/components/lists/AppImage'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { w } from '@/shared/frame'
+import { h, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
@@ -50,7 +50,7 @@ export function ApplicantPage({ navigation, picture, title, text, children }: Pr
             {appName}
           </Text>
           <View style={styles.picture}>
-            <AppSvgIcon name={picture} customsize size={w(22)} fill={inkOf()} />
+            <AppSvgIcon name={picture} customsize size={disc / 2} fill={inkOf()} />
           </View>
           <Text kind="title" align="center" accessibilityRole="header">
             {title}
@@ -76,14 +76,16 @@ export function ApplicantPage({ navigation, picture, title, text, children }: Pr
   )
 }
 
+// On a low phone the picture gives way to the student's facts.
+const disc = Math.min(w(45), h(18))
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   logout: { position: 'absolute', top: Space.small, right: Space.medium, zIndex: 1 },
   middle: { alignItems: 'center', gap: Space.small },
   logo: { width: w(15), height: w(15) },
   picture: {
-    width: w(45),
-    height: w(45),
+    width: disc,
+    height: disc,
     alignItems: 'center',
     justifyContent: 'center',
     marginVertical: Space.small,

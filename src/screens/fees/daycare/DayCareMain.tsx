@@ -5,6 +5,7 @@ import { tell } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { IconTabs } from '@/components/buttons/IconTabs'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { DayCarePack } from '@/components/daycare/DayCarePack'
 import { useDownload } from '@/components/files/useDownload'
@@ -16,10 +17,11 @@ import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import { failedNote } from '../failedNote'
 import { BillCard, type DaycareBill } from './BillCard'
-import { type BillKind, BillKinds } from './BillKinds'
 import { DHistory } from './DHistory'
 
 const tabs = ['history', 'billing', 'packs'] as const
+const kinds = ['pending', 'paid'] as const
+type BillKind = (typeof kinds)[number]
 
 export function DayCareMain({ navigation }: ParentScreen<'DayCareMain'>) {
   const [tab, setTab] = useState<(typeof tabs)[number]>('history')
@@ -62,7 +64,13 @@ export function DayCareMain({ navigation }: ParentScreen<'DayCareMain'>) {
       {tab === 'billing' ? (
         <PagedList
           list={bills}
-          header={<BillKinds shown={kind} onPress={show} />}
+          header={
+            <IconTabs
+              tabs={kinds.map(id => ({ id, icon: id, text: strings[id] }))}
+              shown={kind}
+              onSelect={show}
+            />
+          }
           renderRow={bill => (
             <BillCard
               bill={bill}

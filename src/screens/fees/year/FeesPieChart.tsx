@@ -11,7 +11,9 @@ import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { type FeeRecord, whole } from './feeRecord'
 
-const size = 140
+const size = 120
+/** What the longest line of the legend needs; a narrower phone has it below the ring. */
+const legendWidth = 190
 
 /** What of a year's fees has been paid and what is open. */
 export function FeesPieChart({ fees, onStructure }: { fees: FeeRecord; onStructure(): void }) {
@@ -30,7 +32,7 @@ export function FeesPieChart({ fees, onStructure }: { fees: FeeRecord; onStructu
       <Text kind="heading">Total Fees</Text>
       <View style={styles.row}>
         <View>
-          <Pie slices={slices} size={size} hole={48} />
+          <Pie slices={slices} size={size} hole={44} />
           <View style={styles.hole}>
             <Text kind="caption">INR</Text>
             <Text kind="label" tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
@@ -40,7 +42,11 @@ export function FeesPieChart({ fees, onStructure }: { fees: FeeRecord; onStructu
         </View>
         <View style={styles.legend}>
           <Legend
-            rows={slices.map(slice => ({ ...slice, label: `${slice.label} : `, value: price(slice.value) }))}
+            rows={slices.map(slice => ({
+              ...slice,
+              label: `${slice.label}\u00a0: `,
+              value: price(slice.value),
+            }))}
           />
         </View>
       </View>
@@ -63,8 +69,8 @@ const styles = StyleSheet.create({
     gap: Space.medium,
     marginTop: Space.small,
   },
-  hole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: Space.huge },
-  legend: { flexGrow: 1, flexBasis: size },
+  hole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: Space.large },
+  legend: { flexGrow: 1, flexBasis: legendWidth },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
   underlined: { textDecorationLine: 'underline' },
 })

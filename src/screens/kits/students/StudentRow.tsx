@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Space.medium,
     paddingHorizontal: Space.large,
-    paddingVertical: Space.small,
+    paddingVertical: Space.medium,
   },
   name: { flex: 1 },
 })
