@@ -66,7 +66,8 @@ export function PagedList<Row>(props: Props<Row>) {
       contentContainerStyle={[styles.content, { paddingBottom: bottom + h(10) }]}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={10}
-      windowSize={9}
+      // A screenful of a grid holds many more rows, and mostly pictures.
+      windowSize={columns > 1 ? 5 : 9}
       refreshControl={
         pull ? (
           <RefreshControl refreshing={list.busy === 'pull'} onRefresh={list.pull} colors={[inkOf()]} />

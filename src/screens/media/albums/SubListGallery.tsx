@@ -1,3 +1,4 @@
+import { memo, type RefObject } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
@@ -12,11 +13,13 @@ import { SelectedImageModal } from '@/components/files/SelectedImageModal'
 import { Header } from '@/components/headers/Header'
 import { NotSent } from '@/components/lists/NotSent'
 import { inGridOrder, type Photo, PhotoCell, PhotoGrid, previewOf } from '@/components/media/PhotoGrid'
+import { useLatest } from '@/platform/useLatest'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { accessMessage } from '@/shared/rights'
 import { Radius, Space } from '@/shared/space'
 import { useStore } from '@/store'
+import type { Id } from '@/store/records'
 import { usePhotoUpload } from './usePhotoUpload'
 
 interface AlbumPhotoRow extends Photo {
@@ -52,26 +55,27 @@ export function SubListGallery({ navigation, route }: StaffScreen<'SubListGaller
     })
   }
 
-  const renderPhoto = (photo: AlbumPhotoRow, position: number) => {
-    const { isMarked, onLongPress: mark, onUnmark } = menu.row(photo)
-    const preview = () => isMarking || navigation.navigate('PreviewImage', previewOf(photos.rows, photo))
-    const refuse = () => accessMessage("Sorry you don't have delete access!")
-    return (
-      <PhotoCell
-        {...{ photo, position, isMarked }}
-        onPress={isMarked ? onUnmark : preview}
-        onLongPress={!hasDeleteAccess ? refuse : isMarked ? onUnmark : mark}
-        corner={
-          (isAdmin || hasUpdateAccess) && (
-            <Eye
-              {...{ photo, position }}
-              onChanged={show_on_app => photos.change(photo.id, { show_on_app })}
-            />
-          )
-        }
-      />
-    )
-  }
+  const actions = useLatest<PhotoActions>({
+    press(photo) {
+      const { isMarked, onUnmark } = menu.row(photo)
+      if (isMarked) onUnmark()
+      else if (!isMarking) navigation.navigate('PreviewImage', previewOf(photos.rows, photo))
+    },
+    hold(photo) {
+      const { isMarked, onLongPress: mark, onUnmark } = menu.row(photo)
+      if (!hasDeleteAccess) accessMessage("Sorry you don't have delete access!")
+      else if (isMarked) onUnmark()
+      else mark()
+    },
+    change: photos.change,
+  })
+  const renderPhoto = (photo: AlbumPhotoRow, position: number) => (
+    <Cell
+      {...{ photo, position, actions }}
+      isMarked={menu.row(photo).isMarked}
+      mayHide={isAdmin || hasUpdateAccess}
+    />
+  )
 
   return (
     <Page>
@@ -101,6 +105,37 @@ export function SubListGallery({ navigation, route }: StaffScreen<'SubListGaller
     </Page>
   )
 }
+
+interface PhotoActions {
+  press(photo: AlbumPhotoRow): void
+  hold(photo: AlbumPhotoRow): void
+  change(id: Id, patch: Partial<AlbumPhotoRow>): void
+}
+
+interface CellProps {
+  photo: AlbumPhotoRow
+  position: number
+  isMarked: boolean
+  mayHide?: boolean
+  actions: RefObject<PhotoActions>
+}
+
+/** A further page, or a mark on another photo, doesn't draw it anew. */
+const Cell = memo(({ photo, position, isMarked, mayHide, actions }: CellProps) => (
+  <PhotoCell
+    {...{ photo, position, isMarked }}
+    onPress={() => actions.current.press(photo)}
+    onLongPress={() => actions.current.hold(photo)}
+    corner={
+      mayHide && (
+        <Eye
+          {...{ photo, position }}
+          onChanged={show_on_app => actions.current.change(photo.id, { show_on_app })}
+        />
+      )
+    }
+  />
+))
 
 interface EyeProps {
   photo: AlbumPhotoRow
