@@ -16,6 +16,7 @@ export interface Options {
 
 export interface SchoolServer {
   port: number
+  controls: Controls
   close(): Promise<void>
 }
 
@@ -36,6 +37,7 @@ export async function startSchool({ port = 0, app }: Options = {}): Promise<Scho
   })
   return {
     port: (server.address() as AddressInfo).port,
+    controls,
     close: () =>
       new Promise(closed => {
         server.close(() => closed())
