@@ -36,7 +36,7 @@ export function Facts({ lines, layout = 'beside', blank, style }: Props) {
       {facts.map(({ place, caption, value, tone }) => (
         <View key={place} style={look.line}>
           <Text kind="detail" style={look.caption}>
-            {caption}
+            {withItsColon(caption)}
           </Text>
           {isValidElement(value) ? (
             <View style={look.value}>{value}</View>
@@ -50,6 +50,9 @@ export function Facts({ lines, layout = 'beside', blank, style }: Props) {
     </View>
   )
 }
+
+/** Many captions have a blank before their colon, which must not begin a line of its own. */
+const withItsColon = (caption: string) => caption.replace(/ (?=: ?$)/, '\u00a0')
 
 const row = { flexDirection: 'row', alignItems: 'baseline', gap: Space.medium } as const
 const layouts = {

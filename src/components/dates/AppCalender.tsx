@@ -62,6 +62,7 @@ export function PeriodDay({ day, mark }: DayProps) {
         styles.band,
         mark?.startingDay && styles.bandStart,
         mark?.endingDay && styles.bandEnd,
+        mark?.startingDay && mark.endingDay && styles.alone,
         { backgroundColor: mark?.color },
       ]}
     >
@@ -142,6 +143,7 @@ const styles = StyleSheet.create({
   band: { alignSelf: 'stretch', height: 34, alignItems: 'center', justifyContent: 'center' },
   bandStart: { borderTopStartRadius: Radius.round, borderBottomStartRadius: Radius.round },
   bandEnd: { borderTopEndRadius: Radius.round, borderBottomEndRadius: Radius.round },
+  alone: { alignSelf: 'center', width: 34 },
   today: {
     width: 34,
     height: 34,

@@ -4,7 +4,6 @@ import { Press } from '@/components/base/Press'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
@@ -45,11 +44,8 @@ export function StartEndDateComponent({
           <SubmitButton
             title={strings.search}
             onPr={() => _getPacksParent?.()}
-            height={h(6)}
-            marginTop={h(1.5)}
-            marginBottom={h(1.5)}
-            marginHorizontal={h(1.5)}
-            borderRadius={h(1.5)}
+            marginVertical={Space.medium}
+            marginHorizontal={Space.medium}
           />
         )}
       </View>
@@ -62,7 +58,7 @@ const Box = ({ caption, value, onPress }: { caption: string; value?: string; onP
     <Text kind="detail" align="center">
       {caption}
     </Text>
-    <Text kind="name" tone="school" align="center">
+    <Text kind="label" tone="school" align="center">
       {value}
     </Text>
   </Press>
@@ -70,8 +66,15 @@ const Box = ({ caption, value, onPress }: { caption: string; value?: string; onP
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: Colors.white, borderRadius: Radius.card, overflow: 'hidden' },
-  boxes: { flexDirection: 'row', minHeight: h(9) },
+  boxes: { flexDirection: 'row' },
   ruled: { borderBottomWidth: 1, borderBottomColor: Colors.borderLineColor },
   line: { width: 1, backgroundColor: Colors.borderLineColor },
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.tiny, padding: Space.small },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Space.tiny,
+    paddingHorizontal: Space.tiny,
+    paddingVertical: Space.large,
+  },
 })

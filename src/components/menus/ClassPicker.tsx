@@ -5,7 +5,6 @@ import { useClasses } from '@/components/blocks/useClasses'
 import type { Options } from '@/components/blocks/useOptions'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { Colors } from '@/shared/colors'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import type { Picked } from './DropDown'
@@ -73,7 +72,7 @@ export type ClassPickerProps = Modes & OneProps & ManyProps & ClassAndSectionsPr
 
 /** Where the pickers differ from each other. */
 export interface Wording {
-  star: 'red' | 'plain'
+  star: ' *' | '*'
   /** The hint of a field of several entries, made from its name. */
   hintOf: (place: string) => string
   /** Whether the section field tells that its sections are on their way. */
@@ -92,7 +91,7 @@ export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording:
   return <Pair {...props} wording={wording} />
 }
 
-const starOf = ({ star }: Wording) => (star === 'red' ? <Text style={{ color: Colors.red }}> *</Text> : '*')
+const starOf = ({ star }: Wording) => <Text tone="bad">{star}</Text>
 
 interface PickProps extends OneProps {
   wording: Wording

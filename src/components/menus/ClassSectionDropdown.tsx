@@ -2,7 +2,7 @@ import { h } from '@/shared/frame'
 import { ClassPicker, type ClassPickerProps, type Wording } from './ClassPicker'
 
 const wording: Wording = {
-  star: 'red',
+  star: ' *',
   hintOf: place => `Select ${place}`,
   showLoading: true,
   pairHeight: h(5.5),

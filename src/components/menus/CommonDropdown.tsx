@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef, useState } from 'react'
 import { ActivityIndicator, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { Glyph } from '@/components/base/Glyph'
 import type { Option } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
@@ -125,15 +126,9 @@ export function CommonDropdown({
   return (
     <View style={[styles.field, props.customStyle]}>
       {label && (
-        <Text kind="name" tone="quiet" style={styles.label}>
-          {label}
-          {props.required && (
-            <Text kind="name" tone="bad">
-              {' '}
-              *
-            </Text>
-          )}
-        </Text>
+        <View style={styles.label}>
+          <FieldLabel required={props.required}>{label}</FieldLabel>
+        </View>
       )}
       <Press
         name={`${label ?? ''} ${text ?? ''}`}
@@ -246,7 +241,7 @@ const FootButton = ({ name, isMain, onPress }: { name: string; isMain?: boolean;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   field: { marginTop: Space.large },
-  label: { marginBottom: Space.tiny },
+  label: { marginBottom: Space.small },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,6 +22,9 @@ declare module '@/app/routes' {
   }
 }
 
+/** Minutes past seven on the phone's own clock. */
+const morning = (minute: number) => new Date(2026, 4, 4, 7, minute).getTime() / 1000
+
 export const area: Area<'bus'> = {
   parent: {
     Bustracking: () => import('./family/Bustracking').then(file => file.Bustracking),
@@ -31,9 +34,9 @@ export const area: Area<'bus'> = {
         JoData: {
           id: 1,
           track_data: [
-            { stop_name: 'Boat Club', status: '2', eta: 1777772700, arrival_time: 1777772760 },
-            { stop_name: 'Lake View Colony', status: '3', eta: 1777772940 },
-            { stop_name: 'Rose Garden', eta: 1777773180 },
+            { stop_name: 'Boat Club', status: '2', eta: morning(15), arrival_time: morning(16) },
+            { stop_name: 'Lake View Colony', status: '3', eta: morning(19) },
+            { stop_name: 'Rose Garden', eta: morning(23) },
           ],
         },
       },

@@ -1,6 +1,6 @@
 import { allPages } from '@/components/blocks/pages'
 import { Services } from '@/services'
-import { Colors } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { listOf } from '@/shared/replies'
@@ -19,7 +19,7 @@ export const stateOf = ({ status }: { status?: Id | null }) => states[Number(sta
 export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current'].includes(stateOf(stop))
 
 export const colorOf = (state: StopState, ahead: string = Colors.borderColorFifth) =>
-  ({ passed: Colors.borderColorThird, current: Colors.themeColor, next: Colors.red, ahead })[state]
+  ({ passed: Colors.borderColorThird, current: inkOf(), next: Colors.red, ahead })[state]
 
 export const clock = (time?: Time) => UnixToDate(time, 'time')
 

@@ -35,6 +35,19 @@ test('a day bears the mark of the last period that covers it, however long that 
   expect(Object.keys(marks).length).toBeLessThan(42)
 })
 
+test('a short event inside a long one leaves its band whole', () => {
+  const march = (from: number, to: number) => ({
+    start_date: secondsOf(new Date(2026, 2, from)),
+    end_date: secondsOf(new Date(2026, 2, to)),
+  })
+  const marks = marksOf(new Date(2026, 2), [march(10, 13), march(11, 11), march(13, 13)], place => ({
+    startingDay: !place.joinsBefore,
+    endingDay: !place.joinsAfter,
+  }))
+  expect(marks['2026-03-11']).toEqual({ startingDay: false, endingDay: false })
+  expect(marks['2026-03-13']).toEqual({ startingDay: false, endingDay: true })
+})
+
 describe('events', () => {
   test('the month shows ten, and "See all" the whole month on show, to its last evening', async () => {
     await open('Events')

@@ -28,6 +28,9 @@ export function useMonth() {
   return { ...month, turnTo: ({ dateString }: DayRecord) => setMonth(monthOf(dateString)) }
 }
 
+/** Where a day stands in its entry, and whether any entry runs on into the day before it or the day after it. */
+export type Place = Record<'isFirst' | 'isLast' | 'joinsBefore' | 'joinsAfter', boolean>
+
 /**
  * The marks of one month's days, so that a period without end costs nothing. Of several entries on a day the last one
  * decides.
@@ -35,14 +38,21 @@ export function useMonth() {
 export function marksOf<Entry extends SchoolEvent>(
   month: Date,
   entries: Entry[] | undefined,
-  markOf: (place: { isFirst: boolean; isLast: boolean }, entry: Entry) => DayMark,
+  markOf: (place: Place, entry: Entry) => DayMark,
 ): DayMarks {
   const periods = listOf(entries).flatMap(entry => eventDays([entry]).map(days => ({ ...days, entry })))
   const marks: DayMarks = {}
   for (const { dateString: day } of weeksOf(month).flat()) {
-    const period = periods.findLast(({ first, last }) => first <= day && day <= last)
-    if (period)
-      marks[day] = markOf({ isFirst: day === period.first, isLast: day === period.last }, period.entry)
+    const running = periods.filter(({ first, last }) => first <= day && day <= last)
+    const period = running.at(-1)
+    if (!period) continue
+    const place = {
+      isFirst: day === period.first,
+      isLast: day === period.last,
+      joinsBefore: running.some(({ first }) => first < day),
+      joinsAfter: running.some(({ last }) => last > day),
+    }
+    marks[day] = markOf(place, period.entry)
   }
   return marks
 }

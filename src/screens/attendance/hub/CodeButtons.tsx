@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Mark } from '@/components/attendance/MarkButtons'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { ScannerQR } from '@/components/overlays/ScannerQR'
+import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
@@ -12,8 +13,8 @@ export function CodeButtons({ onCode }: { onCode(mark: Mark, code: string): void
   return (
     <>
       <View style={styles.buttons}>
-        <SubmitButton flex={1} marginVertical={0} title={strings.mark_in} onPr={() => setMark('in')} />
-        <SubmitButton flex={1} marginVertical={0} title={strings.mark_out} onPr={() => setMark('out')} />
+        <SubmitButton {...styles.button} title={strings.mark_in} onPr={() => setMark('in')} />
+        <SubmitButton {...styles.button} title={strings.mark_out} onPr={() => setMark('out')} />
       </View>
       {mark && (
         <ScannerQR
@@ -29,4 +30,10 @@ export function CodeButtons({ onCode }: { onCode(mark: Mark, code: string): void
   )
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: Space.medium } })
+const half = Math.floor((w(100) - 2 * Space.large - Space.medium) / 2)
+
+// Words too long for half a line put the buttons below each other.
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.medium },
+  button: { flexGrow: 1, minWidth: half, marginVertical: 0 },
+})

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import { useInsets } from '@/components/base/useInsets'
+import { Footer } from '@/components/blocks/Footer'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
 import { TickLine } from '../TickLine'
 import { MarkingRow } from './MarkingRow'
@@ -26,7 +25,6 @@ interface Props<Row extends RegisterRow> {
 export function MarkingList<Row extends RegisterRow>(props: Props<Row>) {
   const { marking, statuses, selectAll, isLocked, below, children } = props
   const { rows, ticked } = marking
-  const { bottom } = useInsets()
   const isAll = rows.length > 0 && rows.every(row => row.isSelected)
   return (
     <>
@@ -64,7 +62,7 @@ export function MarkingList<Row extends RegisterRow>(props: Props<Row>) {
           />
         )}
       />
-      {rows.length > 0 && <View style={[styles.foot, { paddingBottom: bottom }]}>{children}</View>}
+      {rows.length > 0 && <Footer>{children}</Footer>}
     </>
   )
 }
@@ -76,11 +74,5 @@ const styles = StyleSheet.create({
     marginTop: Space.medium,
     paddingVertical: Space.tiny,
     borderRadius: Radius.card,
-  },
-  foot: {
-    paddingHorizontal: Space.large,
-    borderTopWidth: 1,
-    borderTopColor: Colors.lineColor,
-    backgroundColor: Colors.white,
   },
 })

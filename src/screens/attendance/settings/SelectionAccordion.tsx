@@ -3,7 +3,6 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { useNativeDriver } from '@/components/base/motion'
 import { type NamesProps, Opener } from '@/components/lists/Accordion'
 import { Colors, pSBC } from '@/shared/colors'
-import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TickLine } from '../TickLine'
 
@@ -68,5 +67,6 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderWidth: 1, borderColor: Colors.lineColor, borderRadius: Radius.medium },
   title: { flexDirection: 'row', paddingRight: Space.large },
   all: { borderBottomWidth: 1, borderBottomColor: Colors.lineColor },
-  entries: { maxHeight: h(25) },
+  // Half a line in sight tells that there are more.
+  entries: { maxHeight: 4.5 * 44 },
 })

@@ -6,13 +6,13 @@ import { Retry } from '@/components/blocks/Retry'
 import { useOptions } from '@/components/blocks/useOptions'
 import { useStored } from '@/components/blocks/useRecord'
 import { useTab } from '@/components/blocks/useTab'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { dayRecord } from '@/components/dates/MonthGrid'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
-import { h } from '@/shared/frame'
+import { Space } from '@/shared/space'
 import type { ParentJourneyDetails } from '../records'
 import { BusAttendance, type BusAttendanceRecord } from './BusAttendance'
 import { Tracking } from './Tracking'
@@ -36,7 +36,7 @@ export function Bustracking({ navigation }: ParentScreen<'Bustracking'>) {
   return (
     <Page>
       <SimpleHeader isBack title="Bus Track" onBack={navigation.goBack} />
-      <StuSta text1="Tracking" text2="Attendance" {...tab.bar} />
+      <TopTabs text1="Tracking" text2="Attendance" {...tab.bar} />
       <ScrollView key={tab.shown} contentContainerStyle={styles.body}>
         {tab.shown === 1 ? tracking() : <BusAttendance day={day} records={records} onDay={setDay} />}
       </ScrollView>
@@ -44,4 +44,4 @@ export function Bustracking({ navigation }: ParentScreen<'Bustracking'>) {
   )
 }
 
-const styles = StyleSheet.create({ body: { paddingBottom: h(6) } })
+const styles = StyleSheet.create({ body: { paddingBottom: Space.huge } })

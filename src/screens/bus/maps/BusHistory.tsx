@@ -22,11 +22,11 @@ export const BusHistory = ({ navigation }: ParentScreen<'BusHistory'>) => (
         <RowCard key={key} style={styles.card}>
           <Text kind="name">19 SEP, 2020 | 10:14 AM</Text>
           <View style={styles.way}>
-            <Facts layout="below" lines={[['From', 'Rose Garden']]} />
+            <Facts layout="below" style={styles.place} lines={[['From', 'Rose Garden']]} />
             <View style={[styles.arrow, { borderColor: inkOf() }]}>
               <Glyph name="forward" size={18} />
             </View>
-            <Facts layout="below" lines={[['To', 'Green Valley School']]} />
+            <Facts layout="below" style={styles.place} lines={[['To', 'Green Valley School']]} />
           </View>
           <View style={styles.frame}>
             <MapView
@@ -43,9 +43,10 @@ export const BusHistory = ({ navigation }: ParentScreen<'BusHistory'>) => (
 )
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: h(6) },
+  list: { paddingBottom: Space.huge },
   card: { gap: Space.medium },
-  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  way: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  place: { flex: 1 },
   arrow: { padding: Space.tiny, borderWidth: 1, borderRadius: Radius.round },
   frame: { height: h(25), overflow: 'hidden', borderRadius: Radius.medium },
 })

@@ -32,7 +32,7 @@ export function SheetStop({ stop, isPickUp, onStatus, onMark }: Props) {
             <Text kind="name" tone={tones[state]} style={styles.shrinking}>
               {stop.stop_name}
             </Text>
-            <Glyph name={isOpen ? 'forward' : 'down'} size={18} />
+            <Glyph name={isOpen ? 'up' : 'down'} size={18} />
           </View>
           <Text kind="detail">{arrivalOf(stop, isPickUp)}</Text>
         </Press>

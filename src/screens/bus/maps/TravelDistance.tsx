@@ -11,7 +11,7 @@ import { StopDot } from '../Timeline'
 
 const stops = [
   { label: 'Previous Stop', place: 'Rose Garden', glyph: 'up', color: () => Colors.red },
-  { label: 'Current Stop', place: 'Temple Square', glyph: 'dot', color: () => Colors.themeColor },
+  { label: 'Current Stop', place: 'Temple Square', glyph: 'dot', color: () => inkOf() },
   { label: 'Next Stop', place: 'Market Yard', glyph: 'down', color: () => Colors.borderColorThird },
 ] as const
 

@@ -4,7 +4,7 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { IconPress } from '@/components/headers/IconPress'
 import { Services } from '@/services'
@@ -77,7 +77,7 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   return (
     <Page>
       <Header isBack title="Routes" onBack={navigation.goBack} rightComponent={send} />
-      <StuSta text1="Routes" text2="Students" isTabSelect={isRoutes} onSelectTab={selectTab} />
+      <TopTabs text1="Routes" text2="Students" isTabSelect={isRoutes} onSelectTab={selectTab} />
       {isRoutes && (
         <PagedList
           pull

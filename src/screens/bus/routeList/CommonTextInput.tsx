@@ -1,4 +1,5 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { Text, TextInput } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
@@ -16,12 +17,7 @@ interface Props extends TextInputProps {
 export function CommonTextInput({ label, required, error, style, numberOfLines, ...input }: Props) {
   return (
     <View style={styles.field}>
-      {!!label && (
-        <Text kind="label" tone="quiet">
-          {label}
-          {required && <Text tone="bad"> *</Text>}
-        </Text>
-      )}
+      {!!label && <FieldLabel required={required}>{label}</FieldLabel>}
       <TextInput
         accessibilityLabel={label}
         autoCapitalize="none"

@@ -65,8 +65,11 @@ const styles = StyleSheet.create({
     borderRadius: Radius.medium,
   },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 44,
     minHeight: 56,
+    paddingHorizontal: Space.small,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.medium,

@@ -12,7 +12,6 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
-import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { monthOf } from '../month'
@@ -55,13 +54,13 @@ export function AllEvents({ navigation, route }: StaffScreen<'AllEvents'>) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingVertical: Space.medium },
   box: {
-    width: h(8),
-    height: h(8),
+    width: 56,
+    height: 56,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.medium,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  picture: { width: h(4), height: h(4) },
+  picture: { width: 36, height: 36 },
   texts: { flex: 1, gap: Space.tiny },
 })

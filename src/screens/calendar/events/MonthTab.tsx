@@ -17,14 +17,14 @@ import { Services } from '@/services'
 import { Colors, inkOn, pSBC } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { Radius, Space } from '@/shared/space'
-import { type Month, marksOf } from '../month'
+import { type Month, marksOf, type Place } from '../month'
 import type { TabProps } from './Events'
 import { type EventRecord, idOfEvent } from './event'
 import { useEventRows } from './useEventRows'
 
-const markOf = ({ isFirst, isLast }: { isFirst: boolean; isLast: boolean }) => ({
-  startingDay: isFirst,
-  endingDay: isLast,
+const markOf = ({ isFirst, isLast, joinsBefore, joinsAfter }: Place) => ({
+  startingDay: !joinsBefore,
+  endingDay: !joinsAfter,
   color: isFirst || isLast ? Colors.themeColor : (pSBC(0.2, Colors.themeColor) ?? Colors.themeColor),
   textColor: inkOn(Colors.themeColor),
 })
@@ -70,7 +70,7 @@ export function MonthTab({ navigation, head, month }: TabProps & { month: Month 
               <Text kind="heading">{month.name}</Text>
               {events.rows.length > 3 && (
                 <Press hitSlop={14} onPress={seeAll}>
-                  <Text kind="label" tone="quiet">
+                  <Text kind="label" tone="school">
                     See all
                   </Text>
                 </Press>

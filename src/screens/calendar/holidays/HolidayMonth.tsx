@@ -5,12 +5,12 @@ import { dayRecord, MonthGrid } from '@/components/dates/MonthGrid'
 import { Text } from '@/components/Text'
 import { Colors, inkOn, pSBC } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
-import { type Month, marksOf, nameOfMonth } from '../month'
+import { type Month, marksOf, nameOfMonth, type Place } from '../month'
 import { type HolidayRecord, isWeekly } from './holiday'
 
 const lightened = (share: number) => pSBC(share, Colors.themeColor) ?? Colors.themeColor
 
-function markOf({ isFirst, isLast }: { isFirst: boolean; isLast: boolean }, holiday: HolidayRecord) {
+function markOf({ isFirst, isLast }: Place, holiday: HolidayRecord) {
   if (!isFirst || !isLast) return { color: lightened(0.2) }
   return { color: isWeekly(holiday) ? Colors.red : Colors.themeColor }
 }

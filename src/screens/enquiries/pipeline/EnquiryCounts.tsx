@@ -73,9 +73,10 @@ const styles = StyleSheet.create({
   },
   counts: {
     flexDirection: 'row',
-    gap: Space.medium,
+    flexWrap: 'wrap',
+    gap: Space.small,
     padding: Space.large,
     borderRadius: Radius.card,
   },
-  column: { flexGrow: 1, flexShrink: 1, gap: Space.small },
+  column: { flexGrow: 1, maxWidth: '100%', gap: Space.small },
 })

@@ -8,7 +8,7 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { useDownload } from '@/components/files/useDownload'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
@@ -25,7 +25,7 @@ export function Access({ navigation }: StaffScreen<'Access'>) {
   return (
     <Page>
       <SimpleHeader isBack title={strings.cctv} onBack={navigation.goBack} />
-      <StuSta three text1={strings.access} text2={strings.invoice} text3={strings.setting} {...bar} />
+      <TopTabs three text1={strings.access} text2={strings.invoice} text3={strings.setting} {...bar} />
       {tab === 1 && <Students round={round} rights={rights} />}
       {tab === 2 && <Invoices key={round} />}
       {/* Administrators, too, need the right itself. */}

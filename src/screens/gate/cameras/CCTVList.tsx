@@ -13,8 +13,8 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
 import { PlusMenu } from '@/components/buttons/PlusMenu'
-import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
@@ -36,7 +36,7 @@ export function CCTVList({ navigation }: Props) {
   return (
     <Page>
       <SimpleHeader isBack title={strings.cctv} onBack={navigation.goBack} />
-      <StuSta text1={strings.camera} text2={strings.assigned_camera} {...bar} />
+      <TopTabs text1={strings.camera} text2={strings.assigned_camera} {...bar} />
       {tab === 1 ? (
         <Cameras key={round} navigation={navigation} />
       ) : (

@@ -12,7 +12,7 @@ import { usePagedList } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { AddButton } from '@/components/buttons/AddButton'
 import { DisabledButton } from '@/components/buttons/DisabledButton'
-import { StuSta } from '@/components/buttons/StuSta'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { alert } from '@/platform/dialogs'
@@ -67,7 +67,7 @@ export function GatePassSchool({ navigation }: StaffScreen<'GatePassSchool'>) {
   return (
     <Page>
       <Header isBack title="Gate Pass" onBack={navigation.goBack} {...menu.header} />
-      <StuSta three text1="Issued" text2="Pending" text3="History" onSelectTab={selectTab} />
+      <TopTabs three text1="Issued" text2="Pending" text3="History" onSelectTab={selectTab} />
       {!passes.isClosed && (
         <View style={styles.search}>
           <TextBoxWithFilter value={search} onTextChange={setSearch} onFilterPress={filter.open} />
@@ -113,5 +113,5 @@ export function GatePassSchool({ navigation }: StaffScreen<'GatePassSchool'>) {
 }
 
 const styles = StyleSheet.create({
-  search: { marginHorizontal: Space.large, marginTop: Space.medium, marginBottom: Space.tiny },
+  search: { marginHorizontal: Space.large, marginTop: Space.small, marginBottom: Space.tiny },
 })

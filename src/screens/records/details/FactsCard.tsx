@@ -1,4 +1,5 @@
 import { isValidElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { isFile, readAttributes } from '@/components/blocks/attributes'
 import { type Fact, Facts } from '@/components/blocks/Facts'
 import type { FormRow } from '@/components/blocks/FormFields'
@@ -39,12 +40,20 @@ export function factOf({ label, kind }: FormRow, value: Value): Fact {
   const options = actions[`${kind}`]
   if (!options || !isFilled(value)) return [label, kind === 'date' ? dayOrText(value) : value]
   const text = (
-    <Text kind="label" tone="school" style={{ paddingVertical: Space.small }}>
+    <Text kind="label" tone="school" style={styles.contact}>
       {value}
     </Text>
   )
   return [
     label,
-    <RowWithPopover key={label} shouldShowPopover options={options} textToUse={value} fromContent={text} />,
+    <View key={label} style={styles.inLine}>
+      <RowWithPopover shouldShowPopover options={options} textToUse={value} fromContent={text} />
+    </View>,
   ]
 }
+
+// Room for a finger, which takes none from the lines around it.
+const styles = StyleSheet.create({
+  contact: { paddingVertical: Space.small },
+  inLine: { marginVertical: -Space.small },
+})

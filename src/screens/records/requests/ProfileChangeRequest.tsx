@@ -48,7 +48,7 @@ export function ProfileChangeRequest({ navigation, route }: StaffScreen<'Profile
             <NumberedRow
               position={position}
               name={isPending ? request_name : name}
-              detail={`Date : ${UnixToDate(created_at)}`}
+              detail={`Date : ${UnixToDate(created_at).replace(/ (?=[AP]M$)/, '\u00a0')}`}
               end={
                 <StatusBadge
                   text={isPending ? 'Pending' : 'Completed'}
