@@ -76,6 +76,10 @@ export function remove<Row extends { id: number }>(rows: Row[], id: string | und
   return rows.splice(rows.indexOf(found(rows, id)), 1)[0]
 }
 
+/** The rows whose name holds what was typed into a search. */
+export const matching = <Row extends { name: string }>(rows: Row[], search = '') =>
+  rows.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
+
 export const nextId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1
 
 /** Of all families' rows those about one child. */

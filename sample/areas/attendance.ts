@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, required } from '../ask'
+import { type Ask, done, found, matching, type Rows, refuse, required } from '../ask'
 import type { Attendance } from '../school/attendance'
 import { day, dayText, now } from '../school/time'
 import { isWeeklyHoliday } from './attendanceSettings'
@@ -113,9 +113,8 @@ export const attendance: Rows = {
   },
   'post staff-attendance-store': ask => store(ask, ask.params.staff_data),
   'get history-staff-attendance-table-data': ({ school, params, page }) => {
-    const wanted = (params.search ?? '').toLowerCase()
     const [from, to] = [Number(params.start_date) || day(-14), Number(params.end_date) || now()]
-    const staff = school.staff.filter(({ name }) => name.toLowerCase().includes(wanted))
+    const staff = matching(school.staff, params.search)
     const rows = staff.flatMap(({ id, name, image }) =>
       school.register.days(id, from, to).flatMap(({ at }) => {
         const times = school.register.timesOf(id, at)
@@ -165,26 +164,21 @@ export const attendance: Rows = {
     { id: 2, name: 'Daycare door' },
   ],
   'get rfid-student-table-data': ask => {
-    const wanted = (ask.params.search ?? '').toLowerCase()
     return ask.page(
-      studentsIn(ask, ask.params)
-        .filter(({ name }) => name.toLowerCase().includes(wanted))
-        .map(student => ({
-          id: student.id,
-          name: student.name,
-          avatar: student.image,
-          class_name: student.class.name,
-          section_name: student.section.name,
-          card_number: ask.school.cards.get(student.id) ?? '',
-        })),
+      matching(studentsIn(ask, ask.params), ask.params.search).map(student => ({
+        id: student.id,
+        name: student.name,
+        avatar: student.image,
+        class_name: student.class.name,
+        section_name: student.section.name,
+        card_number: ask.school.cards.get(student.id) ?? '',
+      })),
     )
   },
   'get rfid-staff-table-data': ({ school, params, page }) => {
-    const wanted = (params.search ?? '').toLowerCase()
     const designations = idsIn(params.designation_id).map(id => found(school.lists.designation.rows, id).name)
     return page(
-      school.staff
-        .filter(({ name }) => name.toLowerCase().includes(wanted))
+      matching(school.staff, params.search)
         .filter(({ designation }) => !designations.length || designations.includes(designation))
         .map(({ id, name, image, designation, email, phone }) => ({
           id,

@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, reply, required } from '../ask'
+import { type Ask, done, found, matching, type Rows, refuse, reply, required } from '../ask'
 import {
   type Curriculum,
   contentOf,
@@ -17,9 +17,6 @@ const sessionOf = (ask: Ask, subtopicId: number) => ask.school.teaching.sessions
 
 const curriculumIn = ({ params }: Ask) => found(curricula, params.curriculum_id)
 const subtopicIn = (ask: Ask) => found(subtopicsOf(curriculumIn(ask)), ask.params.sub_topic_id)
-
-const searched = <Row extends { name: string }>({ params }: Ask, rows: Row[]) =>
-  rows.filter(({ name }) => name.toLowerCase().includes((params.search ?? '').trim().toLowerCase()))
 
 function progressOf(ask: Ask, curriculum: Curriculum) {
   const all = subtopicsOf(curriculum)
@@ -56,7 +53,7 @@ export const curriculum: Rows = {
     ),
   'get school/curriculum-list': ask =>
     ask.page(
-      searched(ask, curricula).map(each => ({
+      matching(curricula, ask.params.search).map(each => ({
         id: each.id,
         curriculum_name: each.name,
         category_name: each.category,
@@ -75,10 +72,12 @@ export const curriculum: Rows = {
     })),
   }),
   'get school/curriculum-topic-show': ask =>
-    searched(ask, found(curriculumIn(ask).chapters, ask.params.chapter_id).topics).map(topicRow),
+    matching(found(curriculumIn(ask).chapters, ask.params.chapter_id).topics, ask.params.search).map(
+      topicRow,
+    ),
   'get school/curriculum-subtopic-show': ask =>
-    searched(ask, found(topicsOf(curriculumIn(ask)), ask.params.topic_id).subtopics).map(subtopic =>
-      subtopicRow(ask, subtopic),
+    matching(found(topicsOf(curriculumIn(ask)), ask.params.topic_id).subtopics, ask.params.search).map(
+      subtopic => subtopicRow(ask, subtopic),
     ),
   'get school/curriculum-subtopic-content': ask =>
     reply(contentOf(subtopicIn(ask).name), { evaluation: true }),

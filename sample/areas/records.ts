@@ -1,4 +1,15 @@
-import { type Ask, done, found, nextId, type Params, type Rows, refuse, reply, required } from '../ask'
+import {
+  type Ask,
+  done,
+  found,
+  matching,
+  nextId,
+  type Params,
+  type Rows,
+  refuse,
+  reply,
+  required,
+} from '../ask'
 import { dateIn, rowsIn } from '../csv'
 import type { School, Student } from '../school'
 import type { Person } from '../school/people'
@@ -26,9 +37,6 @@ const studentRow =
     section_name: student.section.name,
     status: student.status,
   })
-
-export const matching = <Row extends { name: string }>(rows: Row[], search = '') =>
-  rows.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
 
 export function checkPhone(phone: string) {
   if (!/^\d{10}$/.test(phone.trim())) refuse('The phone must be 10 digits.')

@@ -2,6 +2,7 @@ import {
   type Ask,
   done,
   found,
+  matching,
   nextId,
   type Params,
   type Rows,
@@ -16,7 +17,7 @@ import { attributesFor, blankPerson, changePerson, recordOf } from '../school/pe
 import { profileOf } from '../school/profiles'
 import { now } from '../school/time'
 import { lists } from './lists'
-import { checkPhone, matching, saveForm } from './records'
+import { checkPhone, saveForm } from './records'
 
 const accountOf = ({ accounts }: School, staff: Staff) => accounts.find(account => account.staff === staff)
 const designations = ({ lists }: School) => lists.designation.rows

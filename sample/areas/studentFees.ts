@@ -1,4 +1,4 @@
-import { type Ask, done, found, type Rows, refuse, reply } from '../ask'
+import { type Ask, done, found, matching, type Rows, refuse, reply } from '../ask'
 import type { Student } from '../school'
 import { balanceOf, type Receipt, receiptsOf, totalsOf } from '../school/fees'
 import { amountText } from '../school/money'
@@ -50,8 +50,7 @@ const chequeOutcomes: Record<string, Receipt['cheque']> = { 2: 'Cleared', 3: 'Bo
 /** The fees of all students, as the office sees them. */
 export const studentFees: Rows = {
   'get student-fee-table-data': ask => {
-    const wanted = (ask.params.student_name ?? '').trim().toLowerCase()
-    const students = studentsIn(ask, ask.params).filter(({ name }) => name.toLowerCase().includes(wanted))
+    const students = matching(studentsIn(ask, ask.params), ask.params.student_name)
     return ask.page(students.map(student => feeRow(ask, student, yearOf(ask))))
   },
   'get student-fee-states': ask => ({ feeData: totalsOf(instalmentsOf(ask)) }),

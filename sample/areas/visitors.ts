@@ -1,4 +1,4 @@
-import { done, type Rows, refuse, required, type Visit } from '../ask'
+import { done, matching, type Rows, refuse, required, type Visit } from '../ask'
 import { guest } from '../school/accounts'
 import { appDataOf, apps, contactOf } from '../school/centres'
 import { guestForm, officeForm } from '../school/enquiryForms'
@@ -17,10 +17,7 @@ export const visitors: Rows<Visit> = {
     return appDataOf(appCalled(params.appId))
   },
   'get app/school-search': ({ params }) => {
-    const wanted = (params.search ?? '').trim().toLowerCase()
-    return apps
-      .filter(({ name }) => name.toLowerCase().includes(wanted))
-      .map(({ name, id }) => ({ name, app_id: id }))
+    return matching(apps, params.search).map(({ name, id }) => ({ name, app_id: id }))
   },
   'get app/get-news-detail': () => [
     {
