@@ -30,6 +30,8 @@ export async function startSchool({ port = 0, app }: Options = {}): Promise<Scho
       if (!response.headersSent) sendJson(response, 500, { status: 'error', message: 'Server Error' })
     })
   })
+  // On a busy machine a call may set out on a connection just as the school closes it for being idle.
+  server.keepAliveTimeout = 0
   server.on('upgrade', (request, socket, head) => ui.upgrade(request, socket as Socket, head))
   await new Promise<void>((listening, failed) => {
     server.once('error', failed)
