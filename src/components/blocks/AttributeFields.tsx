@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { CommonDynamicComponent } from '@/components/menus/CommonDynamicComponent'
 import { type Attribute, isFile } from './attributes'
 
@@ -7,7 +8,7 @@ interface Props {
 }
 
 /** The fields that the school has added, but for those that take a document. */
-export const AttributeFields = ({ value, onChange }: Props) =>
+export const AttributeFields = memo(({ value, onChange }: Props) =>
   value.map(
     (attribute, position) =>
       !isFile(attribute) && (
@@ -22,4 +23,5 @@ export const AttributeFields = ({ value, onChange }: Props) =>
           }
         />
       ),
-  )
+  ),
+)

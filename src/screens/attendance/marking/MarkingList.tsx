@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useCallback, useMemo } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Footer } from '@/components/blocks/Footer'
@@ -15,52 +15,62 @@ interface Props<Row extends RegisterRow> {
   /** The words of the box that chooses every row. Without them rows aren't chosen at all. */
   selectAll?: string
   isLocked?(row: Row): boolean
-  /** Stands under a row's buttons. While it is the same function, a mark draws only its own row. */
+  /** Stands under a row's buttons. While it and `isLocked` stay the same functions, a mark draws only its own row. */
   below?(row: Row, place: number): ReactNode
   /** The button that sends; it stays in sight. */
   children: ReactNode
 }
 
+/** Else the list draws the cell around every row anew whenever one row changes. Its types lack the option. */
+const keepsCells = { strictMode: true }
+
 /** A day's register: the boxes for all, and a row for each person. */
 export function MarkingList<Row extends RegisterRow>(props: Props<Row>) {
   const { marking, statuses, selectAll, isLocked, below, children } = props
-  const { rows, ticked } = marking
+  const { rows, ticked, mark, markAll, choose, chooseAll } = marking
   const isAll = rows.length > 0 && rows.every(row => row.isSelected)
+  const boxes = useMemo(
+    () => (
+      <AppShadowView style={styles.all}>
+        {statuses.map(({ code, label }) => (
+          <TickLine
+            key={code}
+            text={`Mark All ${label}`}
+            checked={ticked === code}
+            onPress={() => markAll(code)}
+          />
+        ))}
+        {!!selectAll && <TickLine text={selectAll} checked={isAll} onPress={() => chooseAll(!isAll)} />}
+      </AppShadowView>
+    ),
+    [statuses, ticked, markAll, selectAll, isAll, chooseAll],
+  )
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => (
+      <MarkingRow
+        row={item}
+        place={index}
+        statuses={statuses}
+        onMark={mark}
+        onChoose={selectAll ? choose : undefined}
+        isLocked={isLocked?.(item)}
+        below={below}
+      />
+    ),
+    [statuses, mark, selectAll, choose, isLocked, below],
+  )
   return (
     <>
       <FlatList
+        {...keepsCells}
         data={rows}
         keyExtractor={(_row, place) => String(place)}
         initialNumToRender={6}
         windowSize={9}
         contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          <AppShadowView style={styles.all}>
-            {statuses.map(({ code, label }) => (
-              <TickLine
-                key={code}
-                text={`Mark All ${label}`}
-                checked={ticked === code}
-                onPress={() => marking.markAll(code)}
-              />
-            ))}
-            {!!selectAll && (
-              <TickLine text={selectAll} checked={isAll} onPress={() => marking.chooseAll(!isAll)} />
-            )}
-          </AppShadowView>
-        }
+        ListHeaderComponent={boxes}
         ListEmptyComponent={<EmptyComponent message="No Data Found" />}
-        renderItem={({ item, index }) => (
-          <MarkingRow
-            row={item}
-            place={index}
-            statuses={statuses}
-            onMark={marking.mark}
-            onChoose={selectAll ? marking.choose : undefined}
-            isLocked={isLocked?.(item)}
-            below={below}
-          />
-        )}
+        renderItem={renderItem}
       />
       {rows.length > 0 && <Footer>{children}</Footer>}
     </>

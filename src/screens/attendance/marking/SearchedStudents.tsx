@@ -24,6 +24,8 @@ const rules: Rules<StudentRow> = {
   tickedAfter: rows => (rows.every(row => has(row, '1')) ? '1' : undefined),
 }
 
+const isTaken = (row: StudentRow) => isFilled(row.status)
+
 /** The register of one section on one day, as the hub has found it. */
 export function SearchedStudents({ navigation, route }: StaffScreen<'SearchedStudents'>) {
   const { data, SelectedClassID, SelectedSectionID, SelectedDateTimeStamp, hasUpdateAccess } = route.params
@@ -67,7 +69,7 @@ export function SearchedStudents({ navigation, route }: StaffScreen<'SearchedStu
         marking={marking}
         statuses={presentOrAbsent}
         selectAll="Select All Students"
-        isLocked={row => !isAdmin && !hasUpdateAccess && isFilled(row.status)}
+        isLocked={isAdmin || hasUpdateAccess ? undefined : isTaken}
         below={timesOf}
       >
         <SubmitButton

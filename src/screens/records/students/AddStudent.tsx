@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { AttributeFields } from '@/components/blocks/AttributeFields'
+import type { Attribute } from '@/components/blocks/attributes'
 import type { RecordDocument } from '@/components/blocks/DocumentsField'
 import { FormFields } from '@/components/blocks/FormFields'
 import { FormPage } from '@/components/blocks/FormPage'
@@ -40,6 +41,18 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
   const classes = useClassOptions()
   const [isForm, setForm] = useState(true)
   const [file, setFile] = useState<PickedFile>()
+  // While these stay the same, a key in another field draws neither the attributes nor the documents anew.
+  const on = useMemo(
+    () => ({
+      attributes: (attributes: Attribute[]) => set({ attributes }),
+      documents: (documents: RecordDocument[]) => set({ documents }),
+      open(document: RecordDocument) {
+        const viewer = viewerOf({ ...document, name: document.name || document.title })
+        if (viewer) navigation.navigate(...viewer)
+      },
+    }),
+    [set, navigation],
+  )
   const access = useAccess('12', '164', '58')
   // An edit and the child of an enquiry go by the rights of the list that led here.
   const isNew = !params.id && !params.fromEnq
@@ -70,10 +83,6 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
       </FormPage>
     )
 
-  const onOpen = (document: RecordDocument) => {
-    const viewer = viewerOf({ ...document, name: document.name || document.title })
-    if (viewer) navigation.navigate(...viewer)
-  }
   const reset = () => {
     set(cleared)
     setFile(undefined)
@@ -115,15 +124,15 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
       {(more.length > 0 || attributes.length > 0) && (
         <FormSection key={`more ${needsMore}`} startsOpen={needsMore} title={groups.more}>
           <FormFields rows={more} form={form} />
-          <AttributeFields value={attributes} onChange={attributes => set({ attributes })} />
+          <AttributeFields value={attributes} onChange={on.attributes} />
         </FormSection>
       )}
       <FormSection startsOpen title="Documents">
         <StudentDocuments
           value={values.documents}
           attributes={attributes}
-          onChange={documents => set({ documents })}
-          onOpen={onOpen}
+          onChange={on.documents}
+          onOpen={on.open}
         />
       </FormSection>
       <ButtonPair>

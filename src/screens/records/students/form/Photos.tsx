@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Form } from '@/components/blocks/useForm'
 import { PhotoField } from '../../PhotoField'
@@ -19,17 +20,27 @@ export function Photos({ names, form: { values, set }, rules, unlimited }: Props
   return (
     <View style={styles.row}>
       {shown.map(name => (
-        <PhotoField
+        <NamedPhoto
           key={name}
-          label={photos[name].label}
+          {...{ name, unlimited, set }}
           required={rules?.isRequired(name)}
-          unlimited={unlimited}
           value={values[name]}
-          onChange={photo => set({ [name]: photo })}
         />
       ))}
     </View>
   )
 }
+
+interface PhotoProps {
+  name: PhotoName
+  value: StudentValues[PhotoName]
+  required?: boolean
+  unlimited?: boolean
+  set(part: Partial<StudentValues>): void
+}
+
+const NamedPhoto = memo(({ name, set, ...field }: PhotoProps) => (
+  <PhotoField {...field} label={photos[name].label} onChange={photo => set({ [name]: photo })} />
+))
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'space-around' } })

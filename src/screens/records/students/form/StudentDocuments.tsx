@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { AttachmentField, LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import type { Attribute } from '@/components/blocks/attributes'
 import { DocumentSlots, type RecordDocument } from '@/components/blocks/DocumentsField'
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** A student's documents. Removing a saved one deletes it at once, whether the form is saved or not. */
-export function StudentDocuments({ value, attributes, onChange, onOpen }: Props) {
+export const StudentDocuments = memo(({ value, attributes, onChange, onOpen }: Props) => {
   // The service answers a removal when the list may have changed.
   const latest = useLatest(value)
   return (
@@ -37,4 +38,4 @@ export function StudentDocuments({ value, attributes, onChange, onOpen }: Props)
       />
     </>
   )
-}
+})

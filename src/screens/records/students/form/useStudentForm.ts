@@ -40,11 +40,7 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
   const completed = (values: StudentValues): StudentValues => ({
     ...values,
     admission_number: values.admission_number || offered,
-    attributes: id
-      ? values.attributes
-      : asked.length > 0
-        ? withAnswers(asked, values.attributes)
-        : (values.attributes ?? []),
+    attributes,
   })
 
   const form = useForm<StudentValues, object>({
@@ -64,6 +60,11 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
     },
     fail: { title: 'Failed' },
   })
+  const answered = form.values.attributes
+  const attributes = useMemo(
+    () => (id ? answered : asked.length > 0 ? withAnswers(asked, answered) : (answered ?? [])),
+    [id, asked, answered],
+  )
   const values = completed(form.values)
 
   const set = useMemo(
