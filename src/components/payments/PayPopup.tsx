@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
 import { Press } from '@/components/base/Press'
+import { isFilled } from '@/components/blocks/isFilled'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
@@ -31,7 +32,7 @@ export interface InstalmentInfo {
   is_part_allowed?: unknown
   /** Stands for all of `partPayments` where the service gave none. */
   net_due?: Amount
-  schedule_deduct?: { fee_type: string; amount: Amount }[]
+  schedule_deduct?: { fee_type: string | null; amount: Amount }[]
   all: {
     paid_amount?: Amount
     partPayments?: Figures
@@ -88,7 +89,11 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
             </Text>
             <ScrollView nestedScrollEnabled style={styles.heads} contentContainerStyle={styles.lines}>
               {schedule_deduct?.map(({ fee_type, amount }) => (
-                <Line key={fee_type} label={`${capitalizeFirstLetter(fee_type)}: `} value={price(amount)} />
+                <Line
+                  key={fee_type}
+                  label={`${capitalizeFirstLetter(fee_type ?? '')}: `}
+                  value={price(amount)}
+                />
               ))}
             </ScrollView>
             <Text accessibilityRole="header" kind="heading" style={styles.heading}>
@@ -118,7 +123,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
   const { balance_amount, pending_fee } = figuresOf(info)
   const balance = paise(balance_amount)
   const [amount, setAmount] = useState(balance)
-  const [most, setMost] = useState(() => paise(pending_fee) || 0)
+  const [most, setMost] = useState(() => (isFilled(pending_fee) ? paise(pending_fee) || 0 : balance))
   const [isAsking, setAsking] = useState(false)
 
   /** The service knows how much can be paid in advance. */

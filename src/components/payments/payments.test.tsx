@@ -372,6 +372,15 @@ describe('the amount of an instalment', () => {
     expect(field().props.value).toBe('4000')
   })
 
+  test('the balance can be paid where the service names neither a fee head nor a limit', async () => {
+    open({
+      schedule_deduct: [{ fee_type: null, amount: 2000 }],
+      all: { partPayments: { ...info.all.partPayments, pending_fee: null } },
+    })
+    await press('Pay Now')
+    expect(payNow).toHaveBeenLastCalledWith(expect.objectContaining({ typingAmt: 1500.75 }))
+  })
+
   test('a part of an instalment without a due date is not taken', async () => {
     open({ due_date: undefined })
     await act(async () => fireEvent.changeText(field(), '500'))

@@ -63,6 +63,16 @@ test('instalments stand in their order and can be paid in full, though their det
   await press('Pay Now', 'Back, Payment Method')
 })
 
+test('a paid instalment whose details fail is not offered again', async () => {
+  service.answer('parentFeeListView', { schedule: [instalment(1, { status: 'paid', net_due: '100' })] })
+  service.fail('feeInstallmentDetailsParent')
+  await open('Fees', { as })
+  await press('01')
+  expect(screen.getByText('Summary :-')).toBeOnTheScreen()
+  expect(screen.queryByText('Pay Now')).toBeNull()
+  await press('Close')
+})
+
 test('a year that fails to load never shows the instalments of another', async () => {
   await open('Fees', { as })
   expect(service.sent('parentFeeListView')).toHaveLength(1)

@@ -14,7 +14,7 @@ import { listOf } from '@/shared/replies'
 import { covered } from '@/store/loader'
 import { type Id, sameId } from '@/store/records'
 import { receiptTime } from '../receiptTime'
-import { type Instalment, whole } from './feeRecord'
+import { type Instalment, isSettled, whole } from './feeRecord'
 
 interface Options {
   year?: Id
@@ -65,11 +65,13 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
 
   async function pay(instalment: Instalment) {
     const fee = { moduleId: '6', recordId: instalment.student_fee_schedule_id }
+    // Only its details tell that nothing is left of a paid instalment.
+    const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
     let wish: PaymentData | undefined
     // The checkout is a run of its own, and would do nothing inside this one.
     await alone(async () => {
       if (isPaid(fee)) await mayOrder(fee)
-      else if (await mayPay(fee.recordId, year)) wish = await askAmount(popupOf(instalment), canPay)
+      else if (await mayPay(fee.recordId, year)) wish = await askAmount(popupOf(instalment), isPayable)
     })
     if (wish) await checkout.pay({ ...wish, name: `Installment ${instalment.installment_no}` })
   }
