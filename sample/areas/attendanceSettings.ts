@@ -1,19 +1,21 @@
 import { done, found, nextId, type Params, type Rows, refuse, remove, required } from '../ask'
 import type { School } from '../school'
 import type { HourRule } from '../school/attendanceSettings'
-import { now } from '../school/time'
+import { now, sameDay } from '../school/time'
 import { idsIn } from './pickers'
 
 /** Whether a weekly holiday frees the staff on a day, or the students of a class. */
 export function isWeeklyHoliday(
-  { attendanceSettings }: School,
+  { attendanceSettings, openedAt }: School,
   at: number,
   who: 'staff' | { classId?: string },
 ) {
   const weekday = new Date(at * 1000).toLocaleDateString('en', { weekday: 'long' })
   return attendanceSettings.weeklyHolidays.some(
-    ({ days, audiences, classIds }) =>
+    ({ days, audiences, classIds, createdAt }) =>
       days.includes(weekday) &&
+      // Those that the school begins with leave today open.
+      (createdAt >= openedAt || !sameDay(at, now())) &&
       (who === 'staff'
         ? audiences.includes('Staff')
         : audiences.some(word => word.startsWith('Student')) && classIds.includes(who.classId ?? '')),

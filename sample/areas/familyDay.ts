@@ -20,6 +20,7 @@ const dueEntry = (record_type: string) => (due: Due) => {
 export const comingEvents = ({ events }: School) =>
   events
     .filter(({ startDate }) => startDate >= day(0))
+    .sort((one, other) => one.startDate - other.startDate)
     .map(({ id, title, startDate, description }) => ({
       event_id: id,
       title,

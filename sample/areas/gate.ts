@@ -56,7 +56,7 @@ function issue({ school, params, files, account }: Ask, student: Student, status
     id: nextId(school.passes),
     student,
     issuedOn: Number(params.issued_on) || now(),
-    issuedBy: account.user.name,
+    issuedBy: account.child?.father ?? account.user.name,
     ...companionIn(params, student),
     ...(files[0] && { photo: saveFile(files[0]) }),
     phone,

@@ -11,6 +11,13 @@ const period = ({ params }: Ask) => [
   Number(params.end_date) || day(365),
 ]
 
+/** The list of all events shows the time of day that their dates carry. */
+function atItsTime(date: number, time: string) {
+  const { time_hour, time_minute, time_zone } = clockOf(time || '9:00 AM')
+  const hour = (Number(time_hour) % 12) + (time_zone === 'PM' ? 12 : 0)
+  return new Date(date * 1000).setHours(hour, Number(time_minute), 0, 0) / 1000
+}
+
 function eventRow({ school }: Ask, event: SchoolEvent) {
   const category = school.lists['event-category'].rows.find(({ id }) => id === event.categoryId)
   return {
@@ -22,8 +29,8 @@ function eventRow({ school }: Ask, event: SchoolEvent) {
     category_name: category?.name ?? '',
     icn: `/files/scene/${event.id}.png`,
     ...idTexts(event.audience ?? audienceOf(school.classes)),
-    start_date: event.startDate,
-    end_date: event.endDate,
+    start_date: atItsTime(event.startDate, event.time),
+    end_date: atItsTime(event.endDate, event.time),
     reminder_date: event.reminder ?? event.startDate - 86_400,
     ...clockOf(event.time),
   }
@@ -70,6 +77,9 @@ function eventFields(ask: Ask): Omit<SchoolEvent, 'id'> {
 }
 
 const midnightOf = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000
+
+/** The list tells no years, so of the holidays that come back every year it holds each once. */
+const isListed = ({ startDate, chosen }: Holiday) => chosen || (startDate > day(-60) && startDate < day(300))
 
 function holidayFields(ask: Ask): Omit<Holiday, 'id'> {
   const { holiday_title, holiday_for } = required(ask.params, 'holiday_title', 'holiday_for')
@@ -130,7 +140,12 @@ export const officeCalendar: Rows = {
       ).holiday_for,
     })),
   'get holiday-calendar-table-data': ({ school, page }) =>
-    page(school.holidays.toSorted((one, other) => one.startDate - other.startDate).map(holidayRow)),
+    page(
+      school.holidays
+        .filter(isListed)
+        .sort((one, other) => one.startDate - other.startDate)
+        .map(holidayRow),
+    ),
   'get holiday-calendar-edit': ask => {
     const holiday = found(ask.school.holidays, ask.params.id)
     return [{ ...holidayRow(holiday), ...chosenOf(ask, holiday) }]

@@ -4,7 +4,7 @@ import type { Holiday } from '../school/calendar'
 import { isSetFor } from '../school/homework'
 import { mealsAt } from '../school/meals'
 import { saveFile } from '../school/profiles'
-import { day, dayText, now } from '../school/time'
+import { day, dayText, isDayOfRest, now } from '../school/time'
 import { idsIn } from './pickers'
 
 const between = ({ params }: FamilyAsk) => [
@@ -33,7 +33,7 @@ export const holidayRow = ({ id, title, startDate, endDate, type }: Holiday) => 
 /** The holidays of a period, with the Sundays in it. */
 export function holidaysIn(holidays: Holiday[], period: number[]) {
   const [from, to] = period
-  const sundays = [...daysIn(period)].filter(date => date.getDay() === 0)
+  const sundays = [...daysIn(period)].filter(date => isDayOfRest(date.getTime() / 1000))
   return [
     ...holidays.filter(({ startDate, endDate }) => endDate >= from && startDate <= to).map(holidayRow),
     ...sundays.map(date => ({

@@ -8,9 +8,9 @@ import { comingEvents, comingHolidays, monthAgo, yearAgo } from './familyDay'
 /** The school's attendance as one day, and as an average child's month and year. */
 function attendanceOf({ school: { register } }: Ask, people: { id: number }[]) {
   const at = dayOnBoard(register, people)
-  const absentDays = people.filter(({ id }) => register.of(id, at) === 'Absent').length
+  const count = (wanted: RegExp) => people.filter(({ id }) => wanted.test(register.of(id, at))).length
   return {
-    day: { presentDays: people.length - absentDays, absentDays },
+    day: { presentDays: count(/Present|Half day/), absentDays: count(/Absent/) },
     month: register.summary(people[0].id, monthAgo(), now()),
     year: register.summary(people[0].id, yearAgo(), now()),
   }
@@ -66,7 +66,10 @@ export const staffHome: Rows = {
       staffAttendance: attendanceOf(ask, school.staff),
       totalStaff: school.staff.length,
       totalStudent: school.students.length,
-      dayCare: { total: String(inDaycare.length), active: String(Math.round(inDaycare.length * 0.7)) },
+      dayCare: {
+        total: String(inDaycare.length),
+        active: String(school.daycare.visits.filter(({ leftAt }) => !leftAt).length),
+      },
       eventData: comingEvents(school),
       holidayData: comingHolidays(school),
     }

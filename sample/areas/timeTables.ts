@@ -1,7 +1,7 @@
 import { type Ask, done, type FamilyAsk, found, nextId, type Rows, required } from '../ask'
 import type { School } from '../school'
 import type { Option } from '../school/people'
-import { day, dayText, now } from '../school/time'
+import { day, dayText, isDayOfRest, now } from '../school/time'
 import type { Period, Routine } from '../school/timeTables'
 import { nameOf, sectionIn } from './exams'
 
@@ -24,7 +24,9 @@ const holdsOn = (date: Date) => (routine: Routine) =>
   routine.from * 1000 <= date.getTime() && date.getTime() <= routine.to * 1000
 
 function lessonsOn({ lists }: School, routine: Routine | undefined, date: Date) {
-  const weekday = date.getDay() + 1
+  // A Sunday on which the school is open goes by Monday's lessons.
+  const isOpenSunday = date.getDay() === 0 && !isDayOfRest(date.getTime() / 1000)
+  const weekday = isOpenSunday && !routine?.weekdays.includes(1) ? 2 : date.getDay() + 1
   if (!routine || !holdsOn(date)(routine) || !routine.weekdays.includes(weekday)) return []
   const at = dayText(date.getTime() / 1000)
   return routine.template.periods.map(period => ({

@@ -1,5 +1,5 @@
 import type { Holiday } from './calendar'
-import { day, dayText, now } from './time'
+import { day, dayText, isDayOfRest, now } from './time'
 
 export type Attendance =
   'Present' | 'Present-late' | 'Half day' | 'Absent' | 'Weekly holiday' | 'Holiday' | 'Not Taken'
@@ -41,7 +41,7 @@ export class Register {
     if (mark?.value) return mark.value
     if (mark?.in) return 'Present'
     const midnight = startOf(at)
-    if (new Date(midnight * 1000).getDay() === 0) return 'Weekly holiday'
+    if (isDayOfRest(midnight)) return 'Weekly holiday'
     if (
       this.holidays.some(
         ({ type, startDate, endDate }) => type !== '2' && startDate <= midnight && midnight <= endDate,

@@ -130,7 +130,8 @@ export function openHolidays(): Holiday[] {
     }),
   )
   return [
-    ...fixed,
+    // Today the school is open, as on a Sunday.
+    ...fixed.filter(({ startDate }) => startDate !== day(0)),
     {
       title: 'Mid-term Break',
       description: 'The daycare stays open.',

@@ -76,11 +76,12 @@ function openVisits([regular, ...others]: Student[]): DaycareVisit[] {
       leftAt: day(offset, 16, 30 + place * 4),
     })),
   ])
-  const here = others.slice(-3).map(({ id }, place) => ({
-    studentId: id,
-    cameAt: Math.max(day(0), now() - (50 - place * 15) * 60),
-  }))
-  return [...past, ...here]
+  // The little ones stay the whole day, as far as it has gone.
+  const today = others.slice(-3).flatMap(({ id }, place) => {
+    const [cameAt, leftAt] = [day(0, 7, 30 + place * 15), day(0, 18, 10 + place * 5)]
+    return cameAt > now() ? [] : { studentId: id, cameAt, ...(leftAt <= now() && { leftAt }) }
+  })
+  return [...past, ...today]
     .sort((one, other) => one.cameAt - other.cameAt)
     .map((visit, index) => ({ id: 5001 + index, ...visit }))
     .reverse()

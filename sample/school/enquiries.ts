@@ -1,4 +1,4 @@
-import { day, now } from './time'
+import { bygone, day, now } from './time'
 
 export interface Enquiry {
   id: number
@@ -58,7 +58,7 @@ export const openEnquiries = (): Enquiry[] =>
     student_name,
     status,
     lead_status,
-    enquiry_date: day(offset, offset ? 10 + (index % 6) : 0, 15),
+    enquiry_date: bygone(offset, offset ? 10 + (index % 6) : 8, 15),
     enquiry_form_no: String(1212 - index),
     // One was taken before the school asked for the programme.
     ...(index !== 7 && { type: programmes[index % 6] }),

@@ -2,7 +2,7 @@ import { isSetFor } from './homework'
 import type { School } from './index'
 import { amountText } from './money'
 import type { Student } from './people'
-import { day, now } from './time'
+import { bygone, day, now } from './time'
 
 export interface FeedItem {
   created_date: number
@@ -38,6 +38,26 @@ const lesson = (type: '0' | '1', at: number) => ({
   minutes: '45',
 })
 
+/** The latest day on which the child was marked. */
+function lastAttendance({ register }: School, child: Student) {
+  const isMarked = (at: number) => !/holiday|Not Taken/i.test(register.of(child.id, at))
+  let offset = 0
+  while (offset > -30 && !isMarked(day(offset))) offset -= 1
+  const at = Math.min(register.timesOf(child.id, day(offset)).in ?? day(offset, 8, 30), now())
+  return item(at, '17', child.id, `Attendance status: ${register.of(child.id, day(offset))}`)
+}
+
+/** The last morning on which the bus took the child on, if it has a seat. */
+const lastRide = ({ buses }: School, child: Student) =>
+  buses.flatMap(({ stops, journeys }) => {
+    const stop = stops.find(({ children }) => children.includes(child))
+    const times = journeys.map(({ kind, marks }) => kind === '1' && marks.get(child.id)?.pickedUpAt)
+    const at = times.findLast(Boolean)
+    if (!stop || !at) return []
+    const description = `${child.name.split(' ')[0]} got on the bus at ${stop.name}.`
+    return item(at, '23', 961, 'Bus tracking: Picked up', { description })
+  })
+
 /** What has happened around one child lately, newest first. */
 export function feedOf(school: School, child: Student): FeedItem[] {
   const { openedAt, albums, alerts, events, fees } = school
@@ -46,11 +66,11 @@ export function feedOf(school: School, child: Student): FeedItem[] {
   const payments = fees.instalmentsOf(child.id, school.currentYear).flatMap(due => due.payments)
   const diary = school.diary.filter(({ studentIds }) => studentIds.includes(child.id)).slice(0, 6)
   return [
-    item(openedAt - 600, '30', 901, 'Virtual class: Mathematics', {
+    item(bygone(0, 8, 55), '30', 901, 'Virtual class: Mathematics', {
       description: 'Fractions with paper strips. Please keep scissors ready.',
       record_data: lesson('0', openedAt + 1800),
     }),
-    item(openedAt - 2400, '17', child.id, 'Attendance status: Present'),
+    lastAttendance(school, child),
     item(day(-1, 16, 10), '22', album.id, `Gallery: ${album.title}`, {
       record_data: { image: album.cover, title: album.title },
     }),
@@ -69,9 +89,7 @@ export function feedOf(school: School, child: Student): FeedItem[] {
       image: '/files/scene/8.png',
       videoUrl: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
     }),
-    item(day(-2, 8, 2), '23', 961, 'Bus tracking: Picked up', {
-      description: `${child.name.split(' ')[0]} got on bus 4 at Lake View Road.`,
-    }),
+    ...lastRide(school, child),
     item(day(-3, 17), '30', 902, 'Virtual class: Hindi', {
       description: 'Poems by heart.',
       record_data: lesson('0', day(-3, 17)),
@@ -92,7 +110,7 @@ export function feedOf(school: School, child: Student): FeedItem[] {
       .filter(({ type }) => type === '1')
       .slice(0, 3)
       .map(({ id, subject, notes, startDate, endDate }, index) =>
-        item(openedAt - 3600 - index * 86_400, '32', id, `Homework: ${subject}`, {
+        item(bygone(-index, 8, 50), '32', id, `Homework: ${subject}`, {
           record_data: {
             schedule_type: startDate > now() ? 1 : 0,
             notes,

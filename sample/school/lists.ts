@@ -1,7 +1,7 @@
 import { eventCategories } from './calendar'
 import { menuNames } from './meals'
 import { alertCategories } from './notices'
-import { day } from './time'
+import { bygone, day } from './time'
 
 export interface ListRow {
   id: number
@@ -178,7 +178,7 @@ export const openLists = (): Record<string, List> => ({
       (_name, index) => {
         const [, to_meet, reason, phone, total_visitors] = visitors[index % visitors.length]
         // Three a day, so that a day goes on from one page to the next.
-        const in_time = day(-Math.floor(index / 3), 12 - (index % 3), 15)
+        const in_time = bygone(-Math.floor(index / 3), 8, 45 - (index % 3) * 15)
         return {
           to_meet,
           reason,

@@ -1,6 +1,6 @@
 import { type Audience, audienceOf } from './audience'
 import type { SchoolClass } from './people'
-import { day } from './time'
+import { bygone } from './time'
 
 export interface Alert {
   id: number
@@ -65,7 +65,7 @@ export const openAlerts = (classes: SchoolClass[]): Alert[] =>
     categoryId,
     addedBy: categoryId === 5 ? 'Suresh Kadam' : categoryId === 4 ? 'Asha Chauhan' : 'Meera Iyer',
     comment,
-    createdAt: day(offset, offset ? 8 + (index % 8) : 0, index * 7),
+    createdAt: offset ? bygone(offset, 8 + (index % 8), index * 7) : bygone(0, 7, 20 - index * 15),
     type,
     audience: type === '2' ? { classIds: [], sectionIds: [] } : audienceOf(classes),
     daycareIds: type === '1' ? [] : [1, 2, 3],

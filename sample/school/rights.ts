@@ -81,7 +81,7 @@ export const accountantRights: StaffRights = {
   crud_rights: { 6: { 46: READING, 121: { 148: READING }, 132: { 47: ['0'], 48: READING } } },
 }
 
-/** Every module of the parents' side. */
+/** Every module of the parents' side, but for "Billing Module": it is a second tile for the attendance. */
 export const familyRights = JSON.stringify(
-  '228 229 17 4 9 21 19 24 6 5 23 22 8 32 30 14 29 31 7 18 20 227'.split(' '),
+  '228 17 4 9 21 19 24 6 5 23 22 8 32 30 14 29 31 7 18 20 227'.split(' '),
 )

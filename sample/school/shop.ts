@@ -1,6 +1,6 @@
 import { sum } from './money'
 import { type Kit, type Option, openKits, openProducts, type Product, priceOfKit } from './shopGoods'
-import { day, now } from './time'
+import { bygone, day, now } from './time'
 
 /** Some pieces of a product, in a cart or in an order. */
 export interface Line {
@@ -109,14 +109,13 @@ export class Shop {
     return { id, product, qty, size, colour: size?.colours?.[0] }
   }
 
-  /** 24 orders in every status. The newest is pending and was placed just after midnight. */
+  /** 24 orders in every status. The newest is pending and was placed in the morning. */
   private openOrders(owner: string, base: number, pieces: number) {
     const baskets = [[1, 2, 6], [3, 4], [9], [7, 5], [10, 11, 12]]
     for (let age = 0; age < 24; age++) {
       const status = [0, 1, 0, 3, 2, 3][age % 6]
       const lines = baskets[age % baskets.length].map((id, at) => this.line(id, pieces * (at + 1)))
-      const date =
-        age === 0 ? Math.min(day(0, 0, 10), now()) : day(-Math.ceil(age / 2), 16 - 5 * ((age + 1) % 2), age)
+      const date = age === 0 ? bygone(0, 8, 10) : bygone(-Math.ceil(age / 2), 16 - 5 * ((age + 1) % 2), age)
       const lotStatuses: Lot['status'][] = status === 1 ? [2, 1, 0] : status === 3 ? [2] : []
       this.orders.push({
         id: base + 24 - age,

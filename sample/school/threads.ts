@@ -1,5 +1,5 @@
 import type { Staff, Student } from './people'
-import { day } from './time'
+import { bygone, day } from './time'
 
 export interface Message {
   id: number
@@ -83,7 +83,7 @@ export function openThreads(students: Student[], staff: Staff[]): Thread[] {
         userId: (place % 2 === 0) === (startedBy === 'family') ? student.id : teacher.id,
         text: text.replace('Aarav', student.name.split(' ')[0]),
         file: '',
-        at: day(offset - Math.floor(index / 8), offset ? 9 : 0, 5 + index + place * 6),
+        at: bygone(offset - Math.floor(index / 8), offset ? 9 : 8, 5 + index + place * 6),
         isRead: place < lines.length - 1,
       })),
     })

@@ -28,3 +28,14 @@ export function schoolYear() {
   const today = new Date()
   return today.getFullYear() - (today.getMonth() < 3 ? 1 : 0)
 }
+
+/** Like `day`, for what has happened by nine in the morning: until that hour the days count from yesterday. */
+export const bygone = (offset: number, hour: number, minute = 0) =>
+  day(now() < day(0, 9) ? offset - 1 : offset, hour, minute)
+
+/** The last time that the clock showed this hour: today, or else yesterday. */
+export const lastAt = (hour: number, minute = 0) => day(day(0, hour, minute) > now() ? -1 : 0, hour, minute)
+
+/** The school rests on Sundays, but never today: whenever somebody tries it, there is a day to go through. */
+export const isDayOfRest = (seconds: number) =>
+  new Date(seconds * 1000).getDay() === 0 && !sameDay(seconds, now())

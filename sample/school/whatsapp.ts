@@ -1,4 +1,4 @@
-import { now } from './time'
+import { day, lastAt } from './time'
 
 export interface WhatsappMessage {
   isOurs: boolean
@@ -16,22 +16,32 @@ export interface WhatsappTalk {
 
 type Line = [isOurs: boolean, text: string, kind?: string, address?: string]
 
-const talks: [name: string, hoursAgo: number, ...Line[]][] = [
+const talks: [name: string, endedAt: () => number, ...Line[]][] = [
   [
     'Sunita Kulkarni',
-    3,
+    () => lastAt(9, 30),
     [false, 'Good morning. Are there still places in *Nursery*?'],
     [true, 'Good morning! Yes, there are.\\nThe form is at https:\\/\\/alpha.example.in\\/admission'],
     [true, 'Here are our fees.', 'document', '/files/document/fee-structure.pdf'],
     [false, 'Is this the right gate?', 'image', '/files/scene/6.png'],
     [false, '', 'audio', '/files/voice.wav'],
   ],
-  ['Imran Shetty', 19, [false, 'Does the bus stop at Hill Road?'], [true, 'Yes, at a quarter to eight.']],
-  ['Deepak Verma', 50, [false, 'When does the office close on Saturdays?'], [true, 'At one o’clock.']],
+  [
+    'Imran Shetty',
+    () => lastAt(9, 30) - 1800,
+    [false, 'Does the bus stop at Hill Road?'],
+    [true, 'Yes, at a quarter to eight.'],
+  ],
+  [
+    'Deepak Verma',
+    () => day(-3, 11),
+    [false, 'When does the office close on Saturdays?'],
+    [true, 'At one o’clock.'],
+  ],
 ]
 
 export const openWhatsapp = (): WhatsappTalk[] =>
-  talks.map(([name, hoursAgo, ...lines], place) => ({
+  talks.map(([name, endedAt, ...lines], place) => ({
     id: 9401 + place,
     name,
     picture: place < 2 ? `/files/person/${105 + place * 20}.png` : '',
@@ -39,6 +49,6 @@ export const openWhatsapp = (): WhatsappTalk[] =>
       isOurs,
       text,
       media: kind && address ? { kind, address } : undefined,
-      at: now() - hoursAgo * 3600 + turn * 240,
+      at: endedAt() - (lines.length - 1 - turn) * 240,
     })),
   }))
