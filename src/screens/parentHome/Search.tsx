@@ -50,8 +50,8 @@ const afterwards =
 /** What a parent or student may open. */
 export function Search({ navigation }: ParentScreen<'Search'>) {
   const user = useStore(state => state.UserReducer.userData)
-  const passes = useRecord(afterwards(() => Services.gatePassSettingsEdit<PassSetting>())).data
-  const kits = useRecord(afterwards(() => Services.franchiseKitSettingShow<KitSetting[]>())).data
+  const passes = useRecord(afterwards(() => Services.gatePassSettingsEdit<PassSetting>()))
+  const kits = useRecord(afterwards(() => Services.franchiseKitSettingShow<KitSetting[]>()))
 
   const granted = useMemo(
     () => modulesOf(user.rights).filter(({ module_id }) => !elsewhere.includes(module_id)),
@@ -60,11 +60,15 @@ export function Search({ navigation }: ParentScreen<'Search'>) {
   const extras = useMemo(
     () => [
       ...plannersOf(user, '33'),
-      ...(sameId(passes?.parent_side, 1) ? [gatePass] : []),
-      ...(sellsTo(user.school_id, kits?.[0]) ? [kitShop] : []),
+      ...(sameId(passes.data?.parent_side, 1) ? [gatePass] : []),
+      ...(sellsTo(user.school_id, kits.data?.[0]) ? [kitShop] : []),
     ],
-    [user, passes, kits],
+    [user, passes.data, kits.data],
   )
+  const refresh = () => {
+    for (const { state, reload } of [passes, kits]) if (state === 'failed') reload()
+    return loadCounters(parentCounters)
+  }
   return (
     <ModuleMenu
       menu={useModuleMenu<Tile>(granted, extras)}
@@ -72,7 +76,7 @@ export function Search({ navigation }: ParentScreen<'Search'>) {
       onOpen={({ screen_name }) =>
         openDoor(navigation, screen_name, { homework_type: '1', calldigital: true })
       }
-      onRefresh={() => loadCounters(parentCounters)}
+      onRefresh={refresh}
     />
   )
 }

@@ -1,6 +1,7 @@
 import { reply } from '@test/reply'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
+import { RefreshControl } from 'react-native'
 import { Services } from '@/services'
 import { send } from '@/store'
 import { Search } from './Search'
@@ -36,4 +37,13 @@ test('the menu has what the account may open, and a press opens it', async () =>
   expect(screen.queryByText('Insta Alert')).toBeNull()
   fireEvent.press(screen.getByText('Planners & Resources'))
   expect(navigate).toHaveBeenCalledWith('ListCats', { homework_type: '1', calldigital: true })
+})
+
+test('a refresh brings the row whose setting had not come', async () => {
+  jest.spyOn(Services, 'gatePassSettingsEdit').mockRejectedValueOnce(undefined)
+  jest.spyOn(Services, 'getModuleLogParent').mockResolvedValue(reply({}))
+  await open({})
+  expect(screen.queryByText('Gate Pass')).toBeNull()
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  expect(await screen.findByText('Gate Pass')).toBeOnTheScreen()
 })

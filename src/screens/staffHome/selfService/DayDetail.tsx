@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { DayStatus } from '@/components/attendance/dayMarks'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Retry } from '@/components/blocks/Retry'
 import { useRecord } from '@/components/blocks/useRecord'
 import { attendanceColors } from '@/components/dates/attendanceLook'
 import { BottomLoader } from '@/components/lists/BottomLoader'
@@ -45,7 +46,7 @@ export function DayDetail({ day, status, busy }: Props) {
       {busy || times.state === 'loading' ? (
         <BottomLoader />
       ) : times.state === 'failed' ? (
-        <Text kind="detail">{times.failure}</Text>
+        <Retry reason={times.failure} onPress={times.reload} />
       ) : (
         <View style={styles.times}>
           <Text kind="body">In Time : {first?.in_time || '--'}</Text>

@@ -21,6 +21,7 @@ import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { dateToUnix, getMonthStartEndTimeStamps, UnixToDate } from '@/shared/dates'
 import { h } from '@/shared/frame'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
@@ -34,6 +35,8 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
   const userId = useStore(state => state.UserReducer.userData.user_id)
   const [shownMonth, setShownMonth] = useState(() => Date.now())
   const [day, setDay] = useState(() => dateToUnix())
+  // Each press on a day asks for its times anew: a mark may have changed them.
+  const [presses, setPresses] = useState(0)
   const [showsOwnCode, setShowsOwnCode] = useState(false)
   const settings = useRecord<{ staff_mark_attendance?: string }>(Services.attendanceStaffSettingShowAdmin)
   const month = useRecord<AttendanceMonth>(
@@ -64,7 +67,13 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
     run(send, { wait: 1000, say: ({ message }) => message })
   }
 
-  const marks = dayMarks(month.data?.calenderData)
+  const retry = () => {
+    month.reload()
+    // Without the settings nobody is offered to mark in.
+    if (settings.state === 'failed') settings.reload()
+  }
+
+  const marks = dayMarks(month.data?.calenderData ?? {})
   const isFirstLoad = month.state === 'loading'
   return (
     <Page>
@@ -83,10 +92,10 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
           {month.state === 'failed' ? (
-            <Retry reason={month.failure} onPress={month.reload} />
+            <Retry reason={month.failure} onPress={retry} />
           ) : (
             <View style={month.isOld && styles.old}>
-              <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
+              <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData ?? {})} />
             </View>
           )}
           <AppShadowView style={styles.calendar}>
@@ -98,18 +107,22 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
                 setShownMonth(timestamp)
                 showToday()
               }}
-              onDayPress={({ timestamp }) => setDay(dateToUnix(timestamp))}
+              onDayPress={({ timestamp }) => {
+                setDay(dateToUnix(timestamp))
+                setPresses(presses + 1)
+              }}
             />
           </AppShadowView>
           <Lable Lable="Attendance Detail" />
           <DayDetail
+            key={presses}
             day={day}
             status={statusOf(marks[UnixToDate(day, 'passable')]?.val)}
             busy={month.isOld && month.state === 'ready'}
           />
           {month.data && (
             <AbsencePreview
-              absences={month.data.absentData}
+              absences={listOf(month.data.absentData)}
               tagOf={({ status }) => requestStatus[Number(status)] ?? 'Rejected'}
               onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item: { ...item } })}
               onDownload={download}

@@ -22,6 +22,8 @@ jest.mock('@/platform/camera', () => {
 const reply = (data: unknown, message = '') => ({ status: 'success', data, message }) as Reply<never>
 const seconds = (month: number, day: number) => `${new Date(2026, month - 1, day).getTime() / 1000}`
 const month = jest.spyOn(Services, 'myStaffAttendance')
+const settings = jest.spyOn(Services, 'attendanceStaffSettingShowAdmin')
+const times = jest.spyOn(Services, 'myStaffAttendanceDetail')
 const mark = jest.spyOn(Services, 'updateStaffAttendanceMarkInOutAdmin')
 
 let listeners: { event: string; listener(): void }[] = []
@@ -44,14 +46,16 @@ beforeEach(async () => {
   listeners = []
   const userData = { user_id: 41 }
   send({ type: 'ADD_USER_DATA', payload: { userGroups: [], userId: 41, isloggedIn: true, userData } })
-  jest
-    .spyOn(Services, 'attendanceStaffSettingShowAdmin')
-    .mockResolvedValue(reply({ staff_mark_attendance: 'yes' }))
-  jest.spyOn(Services, 'myStaffAttendanceDetail').mockResolvedValue(reply([]))
+  settings.mockResolvedValue(reply({ staff_mark_attendance: 'yes' }))
+  times.mockResolvedValue(reply([]))
   month.mockResolvedValue(
     reply({ calenderData: { '2026-05-14': 'Half-late' }, chatData: { workingDays: 99 } }),
   )
   mark.mockResolvedValue(reply([], 'Marked in.'))
+  await open()
+})
+
+async function open() {
   render(
     <NavigationContext.Provider value={navigation as never}>
       <MyAttendance {...({ navigation } as unknown as ComponentProps<typeof MyAttendance>)} />
@@ -59,7 +63,7 @@ beforeEach(async () => {
     </NavigationContext.Provider>,
   )
   await pass(0)
-})
+}
 afterEach(() => jest.useRealTimers())
 
 test('the month on show is the one that is asked for, also on coming back', async () => {
@@ -89,6 +93,26 @@ test('a month that can’t be loaded shows no figures of another one', async () 
   await pass(0)
   expect(screen.getByText('Closed')).toBeOnTheScreen()
   expect(screen.queryByText('99')).toBeNull()
+})
+
+test('a day that is pressed again shows the times of a mark made since', async () => {
+  for (const out_time of ['', '04:30 PM']) {
+    times.mockResolvedValue(reply([{ out_time }]))
+    fireEvent.press(screen.getByText('14'))
+    await pass(0)
+  }
+  expect(screen.getByText('Out Time : 04:30 PM')).toBeOnTheScreen()
+})
+
+test('a page that opened without a connection offers to mark in after "Retry", whatever the month lacks', async () => {
+  screen.unmount()
+  settings.mockRejectedValueOnce(undefined)
+  month.mockRejectedValueOnce(undefined)
+  await open()
+  month.mockResolvedValue(reply({ calenderData: null, chatData: null, absentData: null }))
+  fireEvent.press(screen.getByText('Retry'))
+  await pass(0)
+  expect(screen.getByText('Mark In')).toBeOnTheScreen()
 })
 
 test.each([

@@ -62,7 +62,7 @@ export function UsernameSearch({ navigation }: RootScreen<'ForgotUsername'>) {
 
   return (
     <FormPage header={<Header isBack title="Get Username" onBack={navigation.goBack} />}>
-      {(branches.length > 1 || branches.loading) && (
+      {(branches.length > 1 || branches.loading || !!branches.failure) && (
         <PickerField
           label="Branch"
           placeholder="Select Branch"
