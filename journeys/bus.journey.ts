@@ -19,6 +19,11 @@ async function setOff(phone: Phone, journey: 'Pickup' | 'Drop') {
   await phone.tap('Ok')
 }
 
+/** Second by second, without the frames in between. */
+async function letPass(phone: Phone, seconds: number) {
+  for (let left = seconds; left > 0; left--) await phone.page.clock.fastForward(1000)
+}
+
 export const journeys: Record<string, Journey> = {
   'the morning bus passes a stretch without network, and a mother reads when her daughter got on':
     async phone => {
@@ -35,8 +40,8 @@ export const journeys: Record<string, Journey> = {
       await phone.sees('still to be sent: 3')
 
       // The app is started anew, in reach again, and nobody opens a bus screen.
-      await phone.school('faults', { on: '*', delay: 0 })
       const arrival = phone.page.waitForResponse(/dropped-at-school/)
+      await phone.school('faults', { on: '*', delay: 0 })
       await phone.open({ as: 'attendant' })
       await arrival
       await phone.open({
@@ -58,11 +63,11 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Select All')
     await phone.tap('Pick Up All')
     await phone.sees(/^Please wait/)
-    await phone.page.clock.runFor(32_000)
+    await letPass(phone, 32)
     await phone.tap('Drop')
     await phone.tap('Confirm')
     await phone.sees(/^Please wait/)
-    await phone.page.clock.runFor(17_000)
+    await letPass(phone, 17)
     await phone.sees('Student dropped at stop!')
     await phone.tap('OK')
     await scan(phone, aarav, 'Student dropped at stop!')

@@ -1,3 +1,5 @@
+import type { Route } from 'playwright-core'
+import { pauseIn } from '../scripts/browser'
 import type { Journey, Phone } from './phone'
 
 const photo = 'assets/brands/sample.png'
@@ -30,8 +32,10 @@ export const journeys: Record<string, Journey> = {
     await phone.page.getByPlaceholder('Type here...').waitFor({ state: 'detached' })
     await phone.sees('Yes, it is.')
     await phone.page.getByRole('button', { name: 'End Chat' }).first().click()
+    const list = phone.page.waitForResponse(/teacher-comment-table-data/)
     await phone.tap('Yes')
-    await phone.page.waitForResponse(/teacher-comment-table-data/)
+    await list
+    await phone.page.evaluate(() => looking.quiet())
     await phone.tap('Yes, it is.')
     await phone.sees(/^This Chat was marked as completed on .* by Kavita Joshi$/)
   },
@@ -39,14 +43,16 @@ export const journeys: Record<string, Journey> = {
   'a conversation’s older messages come without moving what is read': async phone => {
     await phone.open({ as: 'parent', open: 'Chat', with: { chatId: 6000, chat_end: '0' } })
     await phone.sees('reading-list.pdf')
-    await phone.school('faults', { on: 'get student/teacher-comment/detail', delay: 1500 })
-    const older = phone.page.waitForResponse(/teacher-comment\/detail.*page=1/)
+    const held: Route[] = []
+    const older = /teacher-comment\/detail.*page=1/
+    await phone.page.route(older, route => void held.push(route))
     await phone.page.mouse.move(200, 400)
     await phone.page.mouse.wheel(0, -1100)
     await phone.page.getByLabel('Loading').waitFor({ state: 'attached' })
     const place = async () => (await phone.page.getByLabel('Play film.mp4').boundingBox())?.y
+    await pauseIn(phone.page, 500)
     const before = await place()
-    await older
+    await held[0].continue()
     await phone.page.getByLabel('Loading').waitFor({ state: 'detached' })
     if ((await place()) !== before) throw new Error('The messages have moved.')
     await phone.tap('To the newest message')

@@ -38,7 +38,7 @@ export const journeys: Record<string, Journey> = {
 
   'a teacher corrects a word; time, file and recipients stay': async phone => {
     await phone.open({ as: 'teacher', open: 'SchoolDiary' })
-    await first(phone, 'Attachment').click({ delay: 900 })
+    await phone.hold(first(phone, 'Attachment'))
     await phone.tap('More options', 'Edit')
     await phone.type('Enter Message', 'The consent slip for the zoo trip is attached.')
     await phone.tap('Next')

@@ -44,7 +44,7 @@ export const journeys: Record<string, Journey> = {
 
     await phone.open({ as: 'parent', open: 'ParentGallery' })
     await phone.tap('Sports Day Prac...')
-    await first(phone, 'Photo 1').click({ delay: 1300 })
+    await phone.hold(first(phone, 'Photo 1'), 1300)
     await phone.tap('Photo 2', 'Photo 4', 'Download')
     await phone.sees('All images are saved successfuly')
   },

@@ -1,9 +1,9 @@
+import type { Locator } from 'playwright-core'
 import type { Journey, Phone } from './phone'
 
-const dueOf = async (phone: Phone) => {
-  const due = phone.page.getByText('Amount due', { exact: true }).locator('..')
-  return Number((await due.innerText()).replace(/[^\d.]/g, ''))
-}
+/** The sum in a line of the screen, once there is one. */
+const sumIn = async (line: Locator) =>
+  Number((await line.filter({ hasText: /[1-9]/, visible: true }).innerText()).replace(/[^\d.]/g, ''))
 
 /** Takes what is due of Ananya's overdue instalment and this much more, in cash, and tells the sum. */
 async function collectFromAnanya(phone: Phone, advance: number) {
@@ -20,7 +20,8 @@ async function collectFromAnanya(phone: Phone, advance: number) {
     'Select Payment Mode',
     'Cash',
   )
-  const amount = ((await dueOf(phone)) + advance).toFixed(2)
+  const due = await sumIn(phone.page.getByText('Amount due', { exact: true }).locator('..'))
+  const amount = (due + advance).toFixed(2)
   await phone.type('Enter Amount', amount)
   if (advance) await phone.sees(new RegExp(`^₹${advance}$`))
   await phone.tap('Collect')
@@ -28,17 +29,10 @@ async function collectFromAnanya(phone: Phone, advance: number) {
   return amount
 }
 
-const owedByAnanya = async (phone: Phone) => {
-  let pending = Number.NaN
-  // The answer to a page that has been left can't be read any more; the next one counts then.
-  const answer = phone.page.waitForResponse(async response => {
-    if (!/student\/fee(\?|$)/.test(response.url())) return false
-    pending = Number((await response.json().catch(() => undefined))?.data?.pending)
-    return !Number.isNaN(pending)
-  })
+async function owedByAnanya(phone: Phone) {
   await phone.open({ as: 'student', open: 'Fees' })
-  await answer
-  return pending
+  await phone.sees('View structure')
+  return sumIn(phone.page.getByLabel(/^Pending\s:/))
 }
 
 export const journeys: Record<string, Journey> = {
@@ -46,7 +40,9 @@ export const journeys: Record<string, Journey> = {
     const before = await owedByAnanya(phone)
     const amount = await collectFromAnanya(phone, 2000)
     const after = await owedByAnanya(phone)
-    if (after !== before - Number(amount)) throw new Error(`Of ${before}, ${after} are left after ${amount}.`)
+    // The chart leaves the paise out.
+    if (Math.abs(before - Number(amount) - after) >= 1)
+      throw new Error(`Of ${before}, ${after} are left after ${amount}.`)
     await phone.tap('Payment')
     await phone.sees(`₹${amount}`)
   },
@@ -55,10 +51,7 @@ export const journeys: Record<string, Journey> = {
     const before = await owedByAnanya(phone)
     await collectFromAnanya(phone, 0)
     await phone.open({ as: 'admin', open: 'DeleteFee' })
-    await phone.page.getByText('Ananya Mehta').filter({ visible: true }).first().hover()
-    await phone.page.mouse.down()
-    await phone.page.getByLabel('More options').waitFor()
-    await phone.page.mouse.up()
+    await phone.hold(phone.page.getByText('Ananya Mehta').filter({ visible: true }).first())
     await phone.tap('More options', 'Delete', 'Yes')
     await phone.type('Enter Reason...', 'Booked for the wrong child')
     // A tap beside the card closes it, and the reason waits for the next try.

@@ -40,7 +40,7 @@ export const journeys: Record<string, Journey> = {
       throw new Error(`Not each photo went once: ${JSON.stringify(sent)}`)
 
     // Letting go of a long press leaves the photo marked.
-    await phone.page.getByLabel('Photo 1', { exact: true }).click({ delay: 1200 })
+    await phone.hold(phone.page.getByLabel('Photo 1', { exact: true }), 1200)
     for (const words of ['More options', 'Delete', 'Yes']) await phone.tap(words)
     await phone.page.getByLabel('Show photo 2').waitFor()
   },

@@ -1,3 +1,4 @@
+import { pauseIn } from '../scripts/browser'
 import type { Journey, Phone } from './phone'
 
 const confirmation = 'process-additonal-fee-payment'
@@ -121,6 +122,8 @@ export const journeys: Record<string, Journey> = {
     await phone.school('faults', { on: 'get parent/dashboard', as: 'hang' })
     await phone.open()
     await phone.sees('Annual Day Costume')
-    await phone.seesNo('Pay Now')
+    // The app doesn't come to rest while the school hangs.
+    await pauseIn(phone.page, 1000)
+    if (await phone.page.getByText('Pay Now').count()) throw new Error('The kept fee can be paid.')
   },
 }

@@ -1,5 +1,5 @@
-import type { BrowserContext, FileChooser, Page } from 'playwright-core'
-import { quiet } from '../scripts/browser'
+import type { BrowserContext, FileChooser, Locator, Page } from 'playwright-core'
+import { pauseIn, quiet } from '../scripts/browser'
 import { control } from '../scripts/lib'
 
 /** What one person does with the app; it fails when something isn't there, or when the app reports an error. */
@@ -59,9 +59,13 @@ export class Phone {
     }
   }
 
-  /** Presses a row until it is marked. */
-  async hold(text: string) {
-    await this.page.getByText(text, { exact: true }).filter({ visible: true }).last().click({ delay: 900 })
+  /** Presses a row, by its words or as it was found, until it is marked. */
+  async hold(target: string | Locator, ms = 700) {
+    const thing = typeof target === 'string' ? this.page.getByText(target, { exact: true }) : target
+    await thing.filter({ visible: true }).last().hover()
+    await this.page.mouse.down()
+    await pauseIn(this.page, ms)
+    await this.page.mouse.up()
   }
 
   /** Presses what opens the camera or a picker, which answers with these files. */
@@ -82,9 +86,9 @@ export class Phone {
     const target = this.page.getByText(text).filter({ visible: true })
     const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
     await this.page.mouse.move(width / 2, height / 2)
-    for (let turns = 0; turns < 40 && !(await target.count()); turns++) {
+    for (let turns = 0; turns < 100 && !(await target.count()); turns++) {
       await this.page.mouse.wheel(0, height)
-      await this.page.waitForTimeout(200)
+      await pauseIn(this.page, 200)
     }
     await target.last().scrollIntoViewIfNeeded()
   }
@@ -93,11 +97,13 @@ export class Phone {
     await this.page.getByText(text).filter({ visible: true }).last().waitFor()
   }
 
-  /** Once the app has come to rest. */
+  /** Once the app has come to rest. What is on its way out, behind a pause in typing say, may still go. */
   async seesNo(text: string | RegExp) {
     await this.settled()
-    if (await this.page.getByText(text).filter({ visible: true }).count())
+    const target = this.page.getByText(text).filter({ visible: true }).first()
+    await target.waitFor({ state: 'detached', timeout: 10_000 }).catch(() => {
       throw new Error(`"${text}" is there.`)
+    })
   }
 
   /** Errors that belong to this journey, such as those of a service made to fail. */
@@ -110,8 +116,9 @@ export class Phone {
     return control(this.port, name, body)
   }
 
-  /** What the school was asked under a path, oldest first. */
+  /** What the school was asked under a path, oldest first, once the app has come to rest. */
   async requests(path: string) {
+    await this.settled()
     const all = (await control(this.port, 'requests', undefined, 'GET')) as Request[]
     return all.filter(request => request.path === path)
   }

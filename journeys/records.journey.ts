@@ -98,6 +98,7 @@ export const journeys: Record<string, Journey> = {
     await phone.seesNo('Kavita Joshi')
 
     await phone.open({ as: 'teacher', open: 'StaffUpdateProfile' })
+    await phone.page.evaluate(() => looking.quiet())
     const number = await phone.page.getByPlaceholder('Enter Mobile').inputValue()
     if (number !== '9822000006') throw new Error(`The profile still has ${number}.`)
   },

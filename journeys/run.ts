@@ -1,7 +1,9 @@
 import { mkdirSync, readdirSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone as size } from '../scripts/browser'
+import { skipSlides } from '../scripts/hurry'
 import { findApp, readOptions, sideBySide } from '../scripts/lib'
 import { close, step } from '../scripts/steps'
 import { type Journey, Phone } from './phone'
@@ -11,7 +13,7 @@ const { values, positionals: words } = readOptions({
   options: {
     /** The app's folder or address: the running development server, else dist. */
     app: { type: 'string' },
-    'at-once': { type: 'string', default: '5' },
+    'at-once': { type: 'string', default: String(availableParallelism()) },
   },
 })
 const pictures = 'shots/journeys'
@@ -31,7 +33,9 @@ function findJourneys(): [string, Journey][] {
 async function travel(browser: Browser, app: string, name: string, journey: Journey) {
   const school = await startSchool({ app })
   const context = await browser.newContext({ viewport: size, hasTouch: true, permissions: ['notifications'] })
-  context.setDefaultTimeout(20_000)
+  // Only a journey that fails waits this long; a busy machine may need much of it to start the app.
+  context.setDefaultTimeout(60_000)
+  await context.addInitScript(skipSlides)
   const page = await context.newPage()
   const phone = new Phone(page, context, school.port)
   try {
@@ -49,6 +53,10 @@ async function travel(browser: Browser, app: string, name: string, journey: Jour
 }
 
 async function main() {
+  // A wait for a download or a reply is left behind when the step before it fails, and that step tells why.
+  process.on('unhandledRejection', failure => {
+    if (!/\.waitFor(Event|Response):/.test(String(failure))) throw failure
+  })
   const app = values.app ?? (await findApp())
   const browser = await openBrowser()
   const outcomes = await sideBySide(findJourneys(), Number(values['at-once']), ([name, journey]) =>

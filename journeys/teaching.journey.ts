@@ -17,9 +17,6 @@ async function pickDate(phone: Phone, field: string, kind: 'Date' | 'Date and ti
   await phone.tap('Done')
 }
 
-const mark = (phone: Phone, text: string) =>
-  phone.page.getByText(text).filter({ visible: true }).click({ delay: 700 })
-
 const worksheet = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') })
 const withoutFilms = (phone: Phone) =>
   phone.context.route(/youtube\.com|vimeo\.com/, route =>
@@ -97,7 +94,7 @@ export const journeys: Record<string, Journey> = {
       await phone.tap('Create Meeting')
       await phone.sees(/10:15 AM/)
 
-      await mark(phone, 'Quiz hour')
+      await phone.hold(phone.page.getByText('Quiz hour'))
       await phone.tap('More options', 'Edit')
       await pickDate(phone, 'Schedule', 'Date and time', `${dayText(day(2))}T11:45`)
       await phone.tap('Update Meeting')

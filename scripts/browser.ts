@@ -1,3 +1,4 @@
+import { existsSync, statfsSync } from 'node:fs'
 import { type Browser, chromium, type Page } from 'playwright-core'
 import { findChromium } from './lib'
 
@@ -12,14 +13,28 @@ const unwanted = [
   'MediaRouter,OptimizationHints,PaintHolding,PreconnectToSearch,Translate',
 ]
 
+/** Containers often have too little shared memory, so the driver sends every frame and reply through the disk. */
+function hasSharedMemory() {
+  if (!existsSync('/dev/shm')) return false
+  const { bavail, bsize } = statfsSync('/dev/shm')
+  return bavail * bsize > 4e9
+}
+
 export function openBrowser(...more: string[]): Promise<Browser> {
   const args = [`--disable-features=${unwanted.join(',')}`, ...more]
   return chromium.launch({
     executablePath: findChromium(),
+    ignoreDefaultArgs: hasSharedMemory() ? ['--disable-dev-shm-usage'] : [],
     // Chromium refuses its sandbox to root, who runs it in containers.
     args: process.getuid?.() === 0 ? ['--no-sandbox', ...args] : args,
   })
 }
+
+/** Lets time pass as the page counts it: on a busy machine its timers are late, but they keep their order. */
+export const pauseIn = (page: Page, ms: number) =>
+  page.evaluate(async turns => {
+    for (let left = turns; left > 0; left--) await new Promise(resolve => setTimeout(resolve, 100))
+  }, ms / 100)
 
 /** Gives a function that waits until a page has asked for nothing for half a second and shows no spinner. */
 export function quiet(page: Page, rest = 500) {
