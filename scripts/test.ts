@@ -29,25 +29,35 @@ async function bundlePhones() {
   return holdsMark(phonesFolder) ? "A school's own app holds the code of src/app/looking.ts." : undefined
 }
 
+/** The sample school is of the day on which it opens: shortly before midnight, the run moves to a zone further west. */
+function keepToOneDay() {
+  const now = new Date()
+  if (now.getHours() < 23) return
+  process.env.TZ = now.getUTCHours() === 23 ? 'America/New_York' : 'UTC'
+}
+
 async function main() {
   findChromium()
+  keepToOneDay()
   const quick = Promise.all(quickSteps())
   const web = await step('The app for browsers', bundleWeb)
-  const journeys = web.passed
-    ? step('Journeys in a browser', () => tool(tsx, ['journeys/run.ts', '--app', 'dist']))
-    : Promise.resolve({ name: 'Journeys in a browser, for want of an app', passed: false })
+  const inBrowser = (name: string, program: string) =>
+    web.passed
+      ? step(name, () => tool(tsx, [program, '--app', 'dist']))
+      : Promise.resolve({ name: `${name}, for want of an app`, passed: false })
+
+  // Two rows side by side, which keep all cores busy to the end without starving what waits by the clock.
+  const journeys = inBrowser('Journeys in a browser', 'journeys/run.ts')
+  const walk = journeys.then(() => inBrowser('Every screen in all weathers', 'walk'))
   await quick
-  const slow = await Promise.all([
-    step('The app for phones', bundlePhones),
-    step('Native projects', checkNativeProjects),
+  const phones = await Promise.all([
     step("The phones' walk", () => tool(tsx, ['walk/phones'])),
-    journeys,
+    step('Native projects', checkNativeProjects).then(async projects => [
+      projects,
+      await step('The app for phones', bundlePhones),
+    ]),
   ])
-  // It needs the whole machine, and an app that can be opened at all.
-  const walk = web.passed
-    ? [await step('Every screen in all weathers', () => tool(tsx, ['walk', '--app', 'dist']))]
-    : []
-  close([...(await quick), web, ...slow, ...walk])
+  close([...(await quick), web, ...phones.flat(), await journeys, await walk])
 }
 
 main()

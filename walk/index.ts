@@ -1,11 +1,11 @@
+import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
-import type { Browser } from 'playwright-core'
-import { startSchool } from '../sample/server'
-import { openBrowser, phone } from '../scripts/browser'
 import { findApp, giveUp, readOptions, sideBySide } from '../scripts/lib'
 import type { OpenRoute } from '../src/app/lookAround'
+import { type Orders, openOwnBrowser, type Tour, walk } from './crew'
+import { excusedRoutes } from './exceptions'
 import { Screen } from './screen'
-import { type Finding, Walker } from './walker'
+import type { Finding } from './walker'
 import { type Weather, weathers } from './weathers'
 
 const usage = `npm run walk -- [options] [Route …]
@@ -13,7 +13,7 @@ const usage = `npm run walk -- [options] [Route …]
   --weather dropped   one weather beside the fair one: ${Object.keys(weathers).join(', ')}
   --as parent         one account: guest, parent, student, teacher, admin
   --app dist          the app's folder or address (the running development server, else dist)
-  --at-once 16        how many pages walk side by side`
+  --at-once 24        how many pages walk side by side`
 
 const { values, positionals: names } = readOptions({
   allowPositionals: true,
@@ -21,7 +21,7 @@ const { values, positionals: names } = readOptions({
     weather: { type: 'string', multiple: true },
     as: { type: 'string', multiple: true },
     app: { type: 'string' },
-    'at-once': { type: 'string', default: String(2 * availableParallelism()) },
+    'at-once': { type: 'string', default: String(3 * availableParallelism()) },
     help: { type: 'boolean' },
   },
 })
@@ -44,24 +44,13 @@ const isPiece = names.length > 0 || values.weather !== undefined
 const unknown = wanted.find(name => !(name in weathers))
 if (values.help || unknown) giveUp(usage)
 
-async function openScreen(browser: Browser, app: string, account: string) {
-  const school = await startSchool({ app })
-  const context = await browser.newContext({
-    viewport: phone,
-    hasTouch: true,
-    permissions: ['notifications'],
-  })
-  const screen = new Screen(await context.newPage(), context, school.port, account)
-  await screen.start()
-  return screen
-}
-
 /** What each account has to see. */
-function plan(routes: OpenRoute[]) {
+function plan(routes: OpenRoute[]): Tour[] {
   return Object.entries(accounts)
     .filter(([account]) => !values.as || values.as.includes(account))
     .map(([account, side]) => ({
       account,
+      presses: values.as !== undefined || pressing.includes(account),
       routes: routes.filter(
         route =>
           route.side.replace('Tabs', '') === side &&
@@ -86,30 +75,26 @@ function tell(verdict: string, findings: Finding[]) {
   }
 }
 
-type Plan = ReturnType<typeof plan>
-const sizeOf = (tours: Plan) => tours.reduce((sum, { routes }) => sum + routes.length, 0)
+const sizeOf = (tours: Tour[]) => tours.reduce((sum, { routes }) => sum + routes.length, 0)
 
-/** Each account gets its share of the pages, and a page that is free takes that account's next route. */
-async function walk(browser: Browser, app: string, tours: Plan, atOnce: number) {
-  const findings = await Promise.all(
-    tours.flatMap(({ account, routes }) => {
-      const waiting = [...routes]
-      const pages = Math.min(routes.length, Math.ceil((atOnce * routes.length) / sizeOf(tours)))
-      return Array.from({ length: pages }, async () => {
-        const screen = await openScreen(browser, app, account)
-        const walker = new Walker(screen, {
-          account,
-          weathers: wanted,
-          presses: values.as !== undefined || pressing.includes(account),
-          pictures: isPiece,
-        })
-        for (let route = waiting.shift(); route; route = waiting.shift()) await walker.walk(route)
-        await screen.page.close()
-        return walker.findings
-      })
-    }),
-  )
-  return findings.flat()
+/** More pages than these wait for the one thread of their driver, and for that of their browser. */
+const pagesOfCrew = 8
+
+/** Deals the routes out to processes that have a browser each. */
+async function walkInCrews(orders: Orders) {
+  const crews = Math.ceil(orders.atOnce / pagesOfCrew)
+  const send = (crew: number) =>
+    new Promise<Finding[]>(resolve => {
+      const tours = orders.tours.map(tour => ({
+        ...tour,
+        routes: tour.routes.filter((_, position) => position % crews === crew),
+      }))
+      fork(require.resolve('./crew'))
+        .on('message', resolve)
+        .on('exit', code => code === 0 || giveUp('A part of the walk has broken off.'))
+        .send({ ...orders, tours, atOnce: Math.ceil(orders.atOnce / crews) })
+    })
+  return (await Promise.all(Array.from({ length: crews }, (_, crew) => send(crew)))).flat()
 }
 
 const isOf = (account: string, name: string) => (finding: Finding) =>
@@ -118,20 +103,24 @@ const isOf = (account: string, name: string) => (finding: Finding) =>
 async function main() {
   const begin = Date.now()
   const app = values.app ?? (await findApp())
-  // What other servers do is no weather of ours.
-  const browser = await openBrowser('--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost')
-  const scout = await openScreen(browser, app, 'guest')
-  const tours = plan(await scout.routes())
-  await scout.page.close()
+  const browser = await openOwnBrowser()
+  const scout = await Screen.open(browser, app, 'guest')
+  const routes = await scout.routes()
+  await scout.close()
+  const tours = plan(routes)
   if (!sizeOf(tours)) giveUp(`No registered route has the name ${names.join(' or ')}.`)
+  const gone = excusedRoutes.filter(name => !routes.some(route => route.name === name))
+  if (gone.length) giveUp(`No route has the name ${gone.join(' or ')}. Take it out of walk/exceptions.ts.`)
 
-  const atOnce = Number(values['at-once'])
-  const first = await walk(browser, app, tours, atOnce)
+  const orders = { app, tours, weathers: wanted, atOnce: Number(values['at-once']), pictures: isPiece }
+  const first = await (orders.atOnce > pagesOfCrew ? walkInCrews(orders) : walk(browser, orders))
   // In a crowd a page may be looked at before it is drawn: a screen is wrong when it is so on a page of its own too.
-  const doubted = tours.flatMap(({ account, routes }) =>
-    routes.filter(({ name }) => first.some(isOf(account, name))).map(route => ({ account, routes: [route] })),
+  const doubted = tours.flatMap(tour =>
+    tour.routes
+      .filter(({ name }) => first.some(isOf(tour.account, name)))
+      .map(route => ({ ...orders, tours: [{ ...tour, routes: [route] }], atOnce: 1 })),
   )
-  const again = () => sideBySide(doubted, Math.ceil(atOnce / 3), tour => walk(browser, app, [tour], 1))
+  const again = () => sideBySide(doubted, Math.ceil(orders.atOnce / 3), alone => walk(browser, alone))
   const findings = isPiece ? first : (await again()).flat()
   await browser.close()
 

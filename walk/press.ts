@@ -1,5 +1,6 @@
+import { pauseIn } from '../scripts/browser'
 import type { OpenRoute } from '../src/app/lookAround'
-import { area as prototypes } from '../src/screens/prototypes/routes'
+import { isExcused } from './exceptions'
 import type { Screen } from './screen'
 import type { Weather } from './weathers'
 
@@ -7,29 +8,10 @@ const saves =
   /^(save|submit|update|add|delete|remove|send|apply|confirm|create|upload|register|log ?in|sign in|verify|continue|reset|change)\b/i
 const yes = /^(yes|delete|remove|continue|confirm)$/i
 
-/** These go on whatever the school says: Google has signed the user in, or the payment is booked already. */
-const aboveRefusal = ['SignInGoogle', 'PaymentSuccess']
-
-/** The service has no call for these forms yet, nor for any prototype, so their buttons do nothing. */
-const withoutCall = [
-  'AddAttributesDesignation',
-  'FeeConfig',
-  'SampleEventForm',
-  'StaffResetPassword',
-  ...Object.keys(prototypes.staff ?? {}),
-]
+const notices = '[role=alertdialog], [role=alert], [role=status]'
 
 /** Unless it asks the school, this button is there to empty a form. */
 const empties = /^reset$/i
-
-/** These only change their form: they open the phone's file picker, or take a row or one of several like chips out. */
-const ofForm = [
-  'EditFee: Change Logo',
-  'FeeConfiguration: Delete',
-  'AddVirtualClass: Remove A',
-  'AddEvents: Remove A',
-  'AddEvents: Remove B',
-]
 
 interface Complaint {
   weather: string
@@ -49,7 +31,7 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
 
   const complaints: Complaint[] = []
   for (const [name, push] of pushes) {
-    if (ofForm.includes(`${route.name}: ${name}`)) continue
+    if (isExcused(`${route.name}: ${name}`, 'is pressed')) continue
     await screen.open(route)
     complaints.push({ weather: 'fair', wrong: await fill(screen) })
     for (const weather of weathers) {
@@ -60,7 +42,7 @@ export async function press(screen: Screen, route: OpenRoute, weathers: Weather[
     }
   }
   // Some menus open their screens a second later.
-  await screen.page.waitForTimeout(1100)
+  if (pushes.size) await pauseIn(screen.page, 1100)
   return complaints
 }
 
@@ -84,7 +66,7 @@ async function openRowMenu(screen: Screen) {
     if (await menu.count()) break
     await mouse.move(150, height)
     await mouse.down()
-    await screen.page.waitForTimeout(600)
+    await pauseIn(screen.page, 600)
     // Let go beside it, or what can't be marked is pressed.
     await mouse.move(2, 2)
     await mouse.up()
@@ -110,13 +92,13 @@ const pushInRowMenu =
     if (!(await entry.count())) return false
     await entry.first().click()
     // The menu goes before its choice is carried out.
-    await screen.page.waitForTimeout(450)
+    await pauseIn(screen.page, 500)
     return true
   }
 
 async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name: string, push: Push) {
   const before = await screen.look()
-  await screen.weather(weather)
+  screen.weather(weather)
   screen.asked = 0
   try {
     if (!(await push(screen))) return []
@@ -126,10 +108,10 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name
       await question.last().click()
       await screen.quiet()
     }
-    if (!screen.asked && (empties.test(name) || withoutCall.includes(route.name)))
+    if (!screen.asked && (empties.test(name) || isExcused(route.name, 'asks the school')))
       return [...(await screen.closeDialogs()), ...screen.takeErrors()]
     const told = await hasTold(screen, before.text, screen.asked > 0)
-    if (weather === 'refused' && aboveRefusal.includes(route.name)) return screen.takeErrors()
+    if (weather === 'refused' && isExcused(route.name, 'heeds a refusal')) return screen.takeErrors()
     if ((await screen.route()) !== route.name)
       return (await screen.keeps(route)) ? [] : ['it leaves the screen although nothing was saved']
     const wrong = told ? [] : [screen.asked ? 'nobody is told that it failed' : 'nothing happens']
@@ -139,34 +121,33 @@ async function pressOne(screen: Screen, route: OpenRoute, weather: Weather, name
     if (lost.length) wrong.push(`what was typed is gone: ${lost.join(', ')}`)
     return [...wrong, ...screen.takeErrors()]
   } finally {
-    await screen.weather('fair')
+    screen.weather('fair')
   }
 }
 
-/** Something new is readable, or lies over the screen; where nothing was sent, something may as well have gone. */
-const hasTold = ({ page }: Screen, known: string[], isSent: boolean) =>
-  page
-    .waitForFunction(
-      ([before, needsWords]) => {
-        // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
-        const now = document.body.innerText
-          .replace(/\d/g, '0')
-          .split('\n')
-          .map(line => line.trim())
-        return (
-          document.querySelector('[role=alertdialog], [role=alert], [role=status], [role=menu]') ||
-          now.some(line => line && !before.includes(line)) ||
-          (!needsWords && before.some(line => !now.includes(line)))
-        )
-      },
-      // A clock that counts on is no answer.
-      [known.map(line => line.replace(/\d/g, '0')), isSent] as const,
-      { timeout: 4000, polling: 50 },
-    )
-    .then(
-      () => true,
-      () => false,
-    )
+/** Something lies over the screen, or new words are readable; where nothing was sent, some may as well have gone. */
+async function hasTold(screen: Screen, known: string[], isSent: boolean) {
+  // A failure is told up to a second after the loader has gone, and rows that a list draws meanwhile are no answer.
+  const isOver = (roles: string) => document.querySelector(roles) !== null
+  if (isSent && (await screen.comes(isOver, notices, 2000))) return true
+  return screen.comes(
+    ({ before, needsWords, roles }) => {
+      // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
+      const now = document.body.innerText
+        .replace(/\d/g, '0')
+        .split('\n')
+        .map(line => line.trim())
+      return (
+        document.querySelector(`${roles}, [role=menu]`) !== null ||
+        now.some(line => line && !before.includes(line)) ||
+        (!needsWords && before.some(line => !now.includes(line)))
+      )
+    },
+    // A clock that counts on is no answer.
+    { before: known.map(line => line.replace(/\d/g, '0')), needsWords: isSent, roles: notices },
+    4000,
+  )
+}
 
 const texts: [RegExp, string][] = [
   [/mail/i, 'walk@alpha.example.in'],

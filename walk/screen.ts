@@ -1,6 +1,9 @@
-import type { BrowserContext, Page } from 'playwright-core'
+import type { Browser, Page } from 'playwright-core'
 import { contents } from '../sample/contents'
-import { control } from '../scripts/lib'
+import type { Call } from '../sample/controls'
+import { type SchoolServer, startSchool } from '../sample/server'
+import { phone } from '../scripts/browser'
+import { skipFrames, skipSlides } from '../scripts/hurry'
 import type { OpenRoute } from '../src/app/lookAround'
 import { look } from './eyes'
 import { isMeant } from './meant'
@@ -14,14 +17,27 @@ const patience = 180_000
 export class Screen {
   /** Errors that nobody meant, since the last `takeErrors`. */
   private errors: string[] = []
-  /** How often the service was asked since the screen was opened, and how often it answered that nobody is signed in. */
+  /** How often the service was asked since the screen was opened. */
   asked = 0
-  signedOut = 0
+  /** The texts of the dialogs that were met since then. */
+  told: string[] = []
 
-  constructor(
+  static async open(browser: Browser, app: string, account: string) {
+    const school = await startSchool({ app })
+    const page = await browser.newPage({ viewport: phone, hasTouch: true, permissions: ['notifications'] })
+    page.setDefaultTimeout(20_000)
+    // The compiler's helper for names is missing in the page.
+    await page.addInitScript('globalThis.__name = given => given')
+    await page.addInitScript(skipSlides)
+    await page.addInitScript(skipFrames)
+    const screen = new Screen(page, school, account)
+    await screen.start()
+    return screen
+  }
+
+  private constructor(
     readonly page: Page,
-    private readonly context: BrowserContext,
-    private readonly port: number,
+    private readonly school: SchoolServer,
     private readonly account: string,
   ) {
     page.on('pageerror', error => this.errors.push(`an uncaught error: ${error.message}`))
@@ -33,22 +49,23 @@ export class Screen {
       if (request.url().includes('/api/')) this.asked += 1
     })
     page.on('response', response => {
-      if (response.status() === 401) this.signedOut += 1
       if (response.status() === 404) this.errors.push(`nothing is at ${new URL(response.url()).pathname}`)
     })
   }
 
   async start() {
-    this.context.setDefaultTimeout(20_000)
-    // The compiler's helper for names is missing in the page.
-    await this.page.addInitScript('globalThis.__name = given => given')
-    await this.page.goto(`http://localhost:${this.port}/?as=${this.account}`, { timeout: patience })
+    await this.page.goto(`http://localhost:${this.school.port}/?as=${this.account}`, { timeout: patience })
     await this.quiet().catch(async cause => {
       const picture = `shots/walk/start-${this.account}.png`
       await this.page.screenshot({ path: picture })
       const reasons = this.takeErrors().join('; ')
       throw new Error(`The app does not start as ${this.account}, see ${picture}. ${reasons}`, { cause })
     })
+  }
+
+  async close() {
+    await this.page.close()
+    await this.school.close()
   }
 
   routes = () => this.page.evaluate(() => looking.routes)
@@ -58,6 +75,10 @@ export class Screen {
   look = () => this.page.evaluate(look)
   /** Waits until the screen has settled; gives what still goes on when it never does. */
   async quiet() {
+    const unrest = await this.page
+      .evaluate(async () => document.documentElement.dataset.looking === 'there' && looking.quiet())
+      .catch(() => false as const)
+    if (unrest !== false) return unrest
     // Some buttons start the app anew.
     const hasArrived = () => document.documentElement.dataset.looking === 'there'
     await this.page.waitForFunction(hasArrived, null, { timeout: patience })
@@ -66,8 +87,8 @@ export class Screen {
   signIn = () => this.page.evaluate(account => looking.enter(account), this.account)
 
   /** Waits a while for something to be so. */
-  comes = (isSo: (given: string) => boolean, given: string) =>
-    this.page.waitForFunction(isSo, given, { timeout: 10_000, polling: 50 }).then(
+  comes = <Given>(isSo: (given: Given) => boolean, given: Given, timeout = 10_000) =>
+    this.page.waitForFunction(isSo as (given: unknown) => boolean, given, { timeout, polling: 50 }).then(
       () => true,
       () => false,
     )
@@ -76,14 +97,19 @@ export class Screen {
   async open(route: OpenRoute) {
     await this.closeDialogs()
     this.asked = 0
-    this.signedOut = 0
+    this.told = []
+    this.school.controls.turn('DELETE requests', {})
     return this.page.evaluate(to => looking.open(to), route)
   }
 
-  async weather(weather: Weather) {
-    if (weather === 'fair') await control(this.port, 'faults', undefined, 'DELETE')
-    else await control(this.port, 'faults', { on: '*', ...weathers[weather] })
+  weather(weather: Weather) {
+    if (weather === 'fair') this.school.controls.turn('DELETE faults', {})
+    else this.school.controls.turn('POST faults', { on: '*', ...weathers[weather] })
   }
+
+  /** Whether the school has answered, since the screen was opened, that nobody is signed in. */
+  wasTurnedAway = () =>
+    (this.school.controls.turn('GET requests', {}) as Call[]).some(call => call.status === 401)
 
   /**
    * The records of the school and of the account came at the start, on a fair day. Puts them as this weather would
@@ -104,7 +130,7 @@ export class Screen {
   }
 
   /** The school forgets what was done to it. */
-  restore = () => control(this.port, 'reset')
+  restore = () => this.school.controls.turn('POST reset', {})
 
   takeErrors() {
     const { errors } = this
@@ -125,6 +151,7 @@ export class Screen {
       if (!element) continue
       const text = (await element.innerText()).replaceAll('\n', ' ').slice(0, 100)
       told.push(text)
+      this.told.push(text)
       const out = dialog.getByRole('button', { name: wayOut }).first()
       // It leads on, once the weather is better.
       if (await dialog.getByRole('button', { name: 'Retry' }).count()) return []

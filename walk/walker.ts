@@ -1,13 +1,10 @@
 import { mkdirSync } from 'node:fs'
 import type { OpenRoute } from '../src/app/lookAround'
+import { isExcused } from './exceptions'
 import { differences, type Sight, unreadable } from './eyes'
 import { press } from './press'
 import type { Screen } from './screen'
 import { mild, type Weather } from './weathers'
-
-/** These hold a place for a screen to come, and have nothing but their header. */
-// The sample of statistics is one low card, right under its header.
-const headerOnly = ['MapScreen', 'InstaStats']
 
 export interface Finding {
   route: string
@@ -30,14 +27,8 @@ const wayBack = /^(back\b|go back|close|cancel|done|ok)/i
 const again = /^(retry|try again|refresh)$/i
 const folder = 'shots/walk'
 
-/** Where the app begins, nothing leads back. */
-const beginnings = ['GuestLogin', 'DomainAuth', 'BrokenScreen']
-/** An applicant's pages stand in place of the home: their buttons lead on, or start the app anew. */
-const admission = ['AdmissionConfirmed', 'AdmissionRejected', 'PaymentSuccess', 'PaymentFailed']
-/** These have no header: the system's own back action leaves them. */
-const headless = ['DayActivities', 'DayRoutines', 'DayConfigurations', 'Portfolio']
 const needsWayBack = ({ side, name }: OpenRoute) =>
-  !side.endsWith('Tabs') && ![...beginnings, ...admission, ...headless].includes(name)
+  !side.endsWith('Tabs') && !isExcused(name, 'has a way back')
 
 /** Visits screens in every weather and writes down what a person would complain about. */
 export class Walker {
@@ -52,8 +43,9 @@ export class Walker {
     try {
       await this.goThrough(route)
     } catch (failure) {
-      await this.report(route, 'fair', [`the walk ended early: ${(failure as Error).message.split('\n')[0]}`])
-      await this.screen.weather('fair')
+      const reason = (failure as Error).message.replace(/\s+/g, ' ').slice(0, 200)
+      await this.report(route, 'fair', [`the walk ended early: ${reason}`])
+      this.screen.weather('fair')
       await this.screen.start()
     }
   }
@@ -75,13 +67,17 @@ export class Walker {
     if (options.presses && harsh.length)
       for (const { weather, wrong } of await press(screen, route, harsh))
         await this.report(route, weather, wrong)
-    await screen.restore()
+    screen.restore()
   }
 
   private async meet(route: OpenRoute, weather: Weather) {
-    await this.screen.weather(weather)
-    const sight = await this.judge(route, weather, await this.screen.open(route))
-    await this.screen.weather('fair')
+    const { screen, options } = this
+    screen.weather(weather)
+    const sight = await this.judge(route, weather, await screen.open(route))
+    // A visitor gets another guest sign-in and stays.
+    if (weather === 'signed-out' && options.account !== 'guest' && screen.wasTurnedAway())
+      await this.followSignInsEnd(route)
+    screen.weather('fair')
     return sight
   }
 
@@ -104,7 +100,7 @@ export class Walker {
   private async compareAtLeisure(route: OpenRoute) {
     const { screen } = this
     const see = async (weather: Weather) => {
-      await screen.weather(weather)
+      screen.weather(weather)
       await screen.open(route)
       await screen.page.waitForTimeout(1500)
       await screen.closeDialogs()
@@ -123,45 +119,37 @@ export class Walker {
     const { screen } = this
     const first = await screen.look()
     const wrong: string[] = unrest ? [`it never comes to rest: ${unrest}`] : []
-    const hasFailed = first.isBlank || first.lines.some(line => unreadable.test(line))
+    const isBlank = (seen: Sight) => seen.isBlank && !isExcused(route.name, 'has content')
+    const hasFailed = isBlank(first) || first.lines.some(line => unreadable.test(line))
     const picture = await this.picture(route, weather, hasFailed || Boolean(unrest))
     if (first.dialogs.length) wrong.push(...(await screen.closeDialogs()))
     const sight = first.dialogs.length ? await screen.look() : first
 
     const lines = new Set([...first.lines, ...sight.lines])
     for (const line of lines) if (unreadable.test(line)) wrong.push(`"${line.slice(0, 100)}" is readable`)
-    if (sight.isBlank && !headerOnly.includes(route.name)) wrong.push('the screen is blank')
+    if (isBlank(sight)) wrong.push('the screen is blank')
     if (lines.has('This page could not be shown.'))
       wrong.push(`the screen fails${route.example ? '' : '; perhaps its route lacks an example'}`)
-    if ((await screen.route()) === route.name) {
-      if (needsWayBack(route) && !sight.controls.some(name => wayBack.test(name)))
-        wrong.push('there is no way back')
-      if (weather === 'signed-out' && screen.signedOut > 0 && !(await this.isLedAway(route)))
-        wrong.push('somebody whose sign-in has ended is left here')
-    } else if (weather === 'signed-out' && screen.signedOut > 0) await this.awaitSignInsEnd()
+    const lacksWayBack = needsWayBack(route) && !sight.controls.some(name => wayBack.test(name))
+    if (lacksWayBack && (await screen.route()) === route.name) wrong.push('there is no way back')
     await this.report(route, weather, [...wrong, ...screen.takeErrors()], picture)
     return sight
   }
 
-  /** A screen that leaves by itself is gone before the app tells of the end, which would then hit the next visit. */
-  private async awaitSignInsEnd() {
-    const { screen, options } = this
-    if (options.account === 'guest') return
-    const isTold = (words: string) =>
-      looking.route() === 'LoginScreen' || Boolean(document.body.textContent?.includes(words))
-    await screen.comes(isTold, 'Your sign-in has ended')
-    await screen.closeDialogs()
-  }
-
-  /** A visitor gets another guest sign-in and stays; others are told, and led away. */
-  private async isLedAway({ name }: OpenRoute) {
-    const { screen, options } = this
-    if (options.account === 'guest') return true
-    const isTold = (route: string) =>
-      looking.route() !== route || document.querySelector('[role=alertdialog]') !== null
-    await screen.comes(isTold, name)
-    await screen.closeDialogs()
-    return screen.comes(route => looking.route() !== route, name)
+  /**
+   * The app tells of the end a while after the screen has had its say, or has left by itself. The weather holds until
+   * then, or the news would hit the next visit.
+   */
+  private async followSignInsEnd(route: OpenRoute) {
+    const { screen } = this
+    const isCovered = () => document.querySelector('[role=alertdialog]') !== null
+    const isTold = () => screen.told.some(text => text.includes('Your sign-in has ended'))
+    for (let left = 3; left > 0 && !isTold(); left--) {
+      await screen.comes(isCovered, '')
+      await screen.closeDialogs()
+    }
+    if (!(await screen.comes(name => looking.route() !== name, route.name)))
+      await this.report(route, 'signed-out', ['somebody whose sign-in has ended is left here'])
   }
 
   /** After bad weather the screen works again: by its own way to try again, else when it is opened anew. */

@@ -7,7 +7,8 @@ export const weathers = {
   texts: { as: 'texts' },
   refused: { as: 'refuse' },
   dropped: { as: 'drop' },
-  slow: { delay: 3000 },
+  // Longer than any pause that a screen makes by itself before it asks or tells.
+  slow: { delay: 1200 },
   broken: { as: '500' },
   'signed-out': { as: '401' },
 } satisfies Record<string, object | undefined>

@@ -25,15 +25,14 @@ export const routes: OpenRoute[] = areas.flatMap(area =>
 const running = new Set<{ name: string }>()
 const ask = globalThis.fetch
 
-/** Keeps a list of the requests under way. */
-async function watchedFetch(...request: Parameters<typeof fetch>) {
+/** Keeps a list of the requests under way. On a busy machine a reply's body may come well after its head. */
+function watchedFetch(...request: Parameters<typeof fetch>) {
   const entry = { name: `${request[1]?.method ?? 'GET'} ${request[0]}` }
+  const isOver = () => running.delete(entry)
   running.add(entry)
-  try {
-    return await ask(...request)
-  } finally {
-    running.delete(entry)
-  }
+  const answer = ask(...request)
+  answer.then(response => response.clone().arrayBuffer()).then(isOver, isOver)
+  return answer
 }
 
 /** A ring that shows a known share is no spinner; nor is what lies under another screen. */
