@@ -4,7 +4,7 @@ import type { StaffScreen } from '@/app/routes'
 import type { Option } from '@/components/base/options'
 import { byDay } from '@/components/blocks/groups'
 import { markSeen } from '@/components/blocks/markSeen'
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
@@ -55,7 +55,7 @@ export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
     run(() => Services.deleteDiaryAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Diary ?', no: 'NO' },
       ok: () => entries.drop(id),
-      fail: banner('error', 'Error', 'Failed to Delete'),
+      fail: failedToDelete,
     })
   const menu = useRowMenu(
     entries,

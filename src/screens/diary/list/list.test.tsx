@@ -48,7 +48,7 @@ test('the entry that was marked last is deleted, and its day goes with it', asyn
   await longPress('Note')
   service.refuse('deleteDiaryAdmin', 'Locked')
   await press('More options', 'Delete', 'Yes')
-  expect(screen.getByText('Failed to Delete')).toBeOnTheScreen()
+  expect(screen.getByText('Failed to Delete\nLocked')).toBeOnTheScreen()
   service.mend()
   await press('More options', 'Delete', 'Yes')
   expect(service.sent('deleteDiaryAdmin')).toEqual([{ id: '923' }, { id: '923' }])
