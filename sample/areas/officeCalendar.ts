@@ -11,8 +11,9 @@ const period = ({ params }: Ask) => [
   Number(params.end_date) || day(365),
 ]
 
-/** The list of all events shows the time of day that their dates carry. */
-function atItsTime(date: number, time: string) {
+/** The list of all events shows the time that a date carries. Dates that the office has saved stay as they came. */
+function atItsTime(date: number, { time, audience }: SchoolEvent) {
+  if (audience) return date
   const { time_hour, time_minute, time_zone } = clockOf(time || '9:00 AM')
   const hour = (Number(time_hour) % 12) + (time_zone === 'PM' ? 12 : 0)
   return new Date(date * 1000).setHours(hour, Number(time_minute), 0, 0) / 1000
@@ -29,8 +30,8 @@ function eventRow({ school }: Ask, event: SchoolEvent) {
     category_name: category?.name ?? '',
     icn: `/files/scene/${event.id}.png`,
     ...idTexts(event.audience ?? audienceOf(school.classes)),
-    start_date: atItsTime(event.startDate, event.time),
-    end_date: atItsTime(event.endDate, event.time),
+    start_date: atItsTime(event.startDate, event),
+    end_date: atItsTime(event.endDate, event),
     reminder_date: event.reminder ?? event.startDate - 86_400,
     ...clockOf(event.time),
   }
