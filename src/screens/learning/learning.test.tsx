@@ -101,3 +101,10 @@ test('all progress reports can be reached, and one without a file offers none', 
   expect(screen.getAllByText('III | A')).toHaveLength(12)
   expect(screen.getAllByLabelText(/^Download /)).toHaveLength(11)
 })
+
+test('a ranking comes whole, whatever its reply says of further pages', async () => {
+  service.answer('studentTestLeaderboardParent', [{ student_name: 'Ira', marks_obtained: 20 }], { page: 1 })
+  await open('TestLeaderBoard', { as: 'parent' })
+  expect(screen.getByText('Ira')).toBeOnTheScreen()
+  await expect(scrollToEnd()).rejects.toThrow('No list on the screen has further pages.')
+})

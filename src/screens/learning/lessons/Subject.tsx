@@ -1,6 +1,7 @@
 import type { ParentScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { BadgeRow } from '@/components/lists/BadgeRow'
@@ -17,10 +18,13 @@ interface Chapter {
 /** The chapters of one subject. */
 export function Subject({ navigation, route }: ParentScreen<'Subject'>) {
   const { subject_id, subject_name } = route.params
-  const chapters = usePagedList<Chapter>(() => Services.getElearningCategoryListParent({ subject_id }), {
-    key: subject_id,
-    id: chapter => chapter.category_id,
-  })
+  const chapters = usePagedList<Chapter>(
+    () => onlyPage(Services.getElearningCategoryListParent<Chapter[]>({ subject_id })),
+    {
+      key: subject_id,
+      id: chapter => chapter.category_id,
+    },
+  )
   const open = ({ category_id, category_name }: Chapter) =>
     navigation.navigate('VideoLearning', { subject_id, subject_name: category_name, catid: category_id })
   return (

@@ -7,6 +7,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { markSeen } from '@/components/blocks/markSeen'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { CommonModal } from '@/components/dialogs/CommonModal'
@@ -16,6 +17,7 @@ import { LessonPlayer } from '@/components/media/LessonPlayer'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors, pSBC } from '@/shared/colors'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Id, sameId } from '@/store/records'
@@ -34,14 +36,14 @@ interface Lesson {
 export function VideoLearning({ navigation, route }: ParentScreen<'VideoLearning'>) {
   const { subject_id, subject_name, catid } = route.params
   const lessons = usePagedList<Lesson>(
-    () => Services.getElearningVideoListParent({ subject_id, category_id: catid }),
+    () => onlyPage(Services.getElearningVideoListParent<Lesson[]>({ subject_id, category_id: catid })),
     { key: catid },
   )
   const [chosenId, setChosenId] = useState<Id>()
   const [showsDocuments, setShowsDocuments] = useState(false)
   const first: Lesson | undefined = lessons.rows[0]
   const playing = lessons.rows.find(({ id }) => sameId(id, chosenId)) ?? first
-  const documents = first?.other_document ?? []
+  const documents = listOf(first?.other_document)
 
   const choose = ({ id }: Lesson) => {
     markSeen(id, 'video')

@@ -1,6 +1,7 @@
 import type { ParentScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { onlyPage } from '@/components/blocks/pages'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BadgeRow } from '@/components/lists/BadgeRow'
@@ -17,10 +18,13 @@ interface Entry {
 /** The ranking of a class test, in the school's order: equal marks get places one after the other. */
 export function TestLeaderBoard({ navigation, route }: ParentScreen<'TestLeaderBoard'>) {
   const { id, total_marks } = route.params.data
-  const ranking = usePagedList<Entry>(() => Services.studentTestLeaderboardParent({ id }), {
-    key: id,
-    id: null,
-  })
+  const ranking = usePagedList<Entry>(
+    () => onlyPage(Services.studentTestLeaderboardParent<Entry[]>({ id })),
+    {
+      key: id,
+      id: null,
+    },
+  )
   return (
     <Page>
       <SimpleHeader isBack title="Leaderboard" onBack={navigation.goBack} />
