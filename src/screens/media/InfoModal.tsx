@@ -7,6 +7,7 @@ import { joinFilled } from '@/components/blocks/isFilled'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
@@ -42,11 +43,17 @@ export function InfoModal({ info, closeModal }: { info: Info; closeModal(): void
         />
         <View style={styles.table}>
           <Line isHead cells={[strings.class, 'Sections']} />
-          {info.classData?.map(({ class_name, section }, position) => (
+          {listOf(info.classData).map(({ class_name, section }, position) => (
             <Line
               // biome-ignore lint/suspicious/noArrayIndexKey: the classes come without ids
               key={position}
-              cells={[class_name, joinFilled(section?.map(each => each.section_name) ?? [], ', ')]}
+              cells={[
+                class_name,
+                joinFilled(
+                  listOf(section).map(each => each.section_name),
+                  ', ',
+                ),
+              ]}
             />
           ))}
         </View>

@@ -48,6 +48,16 @@ test('an album is deleted after a "Yes"; its details name its classes', async ()
   expect(screen.queryByText('Museum Trip')).toBeNull()
 })
 
+test.each([[''], [[null, { class_name: 'III', section: '' }]]])(
+  'the details open though their classes read %j',
+  async classData => {
+    service.answer('getAlbumListAdmin', [{ id: 1, title: 'Picnic', added_by: 'Meera', classData }])
+    await open('Gallery', { as: 'admin' })
+    await press('About Picnic')
+    expect(screen.getByText('Meera')).toBeOnTheScreen()
+  },
+)
+
 test.each([
   ['Museum Trip', { id: '602', gallery_type: '1', class_id: '[6]', section_id: '[61,62,63]' }],
   ['Daycare Picnic', { id: '606', gallery_type: '2', category_id: '[1,2,3,4,5]' }],

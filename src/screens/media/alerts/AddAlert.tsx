@@ -70,6 +70,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
   return (
     <FormPage
       form={form}
+      beside={[categories, daycareCategories]}
       header={<Header isBack title={id ? 'Edit Alert' : 'Add Alert'} onBack={navigation.goBack} />}
     >
       <ChoiceField

@@ -103,3 +103,12 @@ test('a stored alert goes back as it came, and a refusal is told', async () => {
   ])
   expect(screen.getByText('Too late')).toBeOnTheScreen()
 })
+
+test('one retry brings a stored alert and its categories', async () => {
+  service.fail('editInstaAlertAdmin')
+  service.fail('getInstaCategoryDropdown')
+  await open('AddAlert', { params: { id: 522 } })
+  service.mend()
+  await press('Retry', 'Save')
+  expect(screen.getByText('Updated successfully')).toBeOnTheScreen()
+})
