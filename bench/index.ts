@@ -4,11 +4,13 @@ import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { openBrowser } from '../scripts/browser'
 import { giveUp } from '../scripts/lib'
-import { type Figure, list, menu, start, store } from './measures'
+import type { Figure } from './figure'
+import { album, marks, recipients, register, student, thread } from './heaviest'
+import { list, menu, start, store } from './measures'
 import { phone } from './phone/measure'
 import { build, Rig } from './rig'
 
-const measures = { start, store, list, menu }
+const measures = { start, store, list, menu, register, marks, student, recipients, thread, album }
 const allParts = ['phone', ...Object.keys(measures)]
 
 const usage = `npm run bench -- [options] [part …]
@@ -32,13 +34,13 @@ const header = ['what', 'measured', 'against', 'ratio', 'goal', '']
 function table(figures: Figure[]) {
   const rows = [
     header,
-    ...figures.map(({ what, measured, against = '', ratio, goal, isMet }) => [
+    ...figures.map(({ what, measured, against = '', ratio, goal = '', isMet }) => [
       what,
       measured,
       against,
       ratio?.toFixed(2) ?? '',
       goal,
-      isMet ? '✓' : 'missed',
+      goal && (isMet ? '✓' : 'missed'),
     ]),
   ]
   const widths = header.map((_, column) => Math.max(...rows.map(row => row[column].length)))
@@ -67,6 +69,7 @@ async function inBrowser(names: (keyof typeof measures)[]) {
   const figures: Figure[] = []
   for (const name of names) {
     console.log(`Measuring: ${name} …`)
+    await rig.control('reset', {})
     figures.push(...(await measures[name](rig)))
   }
   await browser.close()

@@ -50,13 +50,16 @@ const listOf = () =>
     .filter(({ scrollHeight, clientHeight }) => clientHeight > 400 && scrollHeight > clientHeight)
     .findLast(element => /auto|scroll/.test(getComputedStyle(element).overflowY))
 
+const nextFrame = () => new Promise(requestAnimationFrame)
+/** A screen shows 60 frames a second; one that comes this late has missed its turn. */
+const turn = 25
+
 /**
  * Scrolls for so many frames, back from the end where it is told to; the share of frames that came in time, and
  * the most elements that the list held.
  */
 async function scroll(frames, speed, mayTurn) {
   const list = listOf()
-  const nextFrame = () => new Promise(requestAnimationFrame)
   let [inTime, most, way] = [0, 0, 1]
   let last = await nextFrame()
   for (let frame = 0; frame < frames; frame++) {
@@ -64,12 +67,35 @@ async function scroll(frames, speed, mayTurn) {
     const isAtEnd = list.scrollTop + list.clientHeight >= list.scrollHeight - 1
     if (mayTurn && (isAtEnd || list.scrollTop === 0)) way = isAtEnd ? -1 : 1
     const now = await nextFrame()
-    // A screen shows 60 frames a second; one that comes later than its turn has missed it.
-    if (now - last < 25) inTime++
+    if (now - last < turn) inTime++
     last = now
     if (frame % 30 === 0) most = Math.max(most, list.querySelectorAll('*').length)
   }
   return { inTime: inTime / frames, most, end: list.scrollTop }
+}
+
+/**
+ * Scrolls to the last row of the last page and back to the first. Frames that only wait at the end for the next page
+ * don't count, unless they are late.
+ */
+async function thereAndBack(speed) {
+  const list = listOf()
+  const result = { frames: 0, late: 0, most: 0 }
+  let last = await nextFrame()
+  for (const way of [1, -1])
+    for (let still = 0; still < 45; ) {
+      const from = list.scrollTop
+      list.scrollTop += way * speed
+      const hasMoved = list.scrollTop !== from
+      const now = await nextFrame()
+      const isLate = now - last >= turn
+      last = now
+      still = hasMoved || isLate ? 0 : still + 1
+      if (still > 0) continue
+      if (isLate) result.late++
+      if (++result.frames % 30 === 0) result.most = Math.max(result.most, list.querySelectorAll('*').length)
+    }
+  return result
 }
 
 /** Goes on to the end of the list until no more rows come. */
@@ -84,4 +110,4 @@ async function loadAll() {
   return list.scrollHeight
 }
 
-globalThis.bench = { workOf, firstScreen, scroll, loadAll }
+globalThis.bench = { workOf, firstScreen, scroll, thereAndBack, loadAll }

@@ -11,12 +11,18 @@ interface Bench {
   workOf(event: string): Promise<number>
   firstScreen(text: string, place?: string): Promise<{ time: number; own: number; all: number }>
   scroll(frames: number, speed: number, mayTurn: boolean): Promise<Scrolled>
+  thereAndBack(speed: number): Promise<Travelled>
   loadAll(): Promise<number>
 }
 export interface Scrolled {
   inTime: number
   most: number
   end: number
+}
+export interface Travelled {
+  frames: number
+  late: number
+  most: number
 }
 declare global {
   var bench: Bench
@@ -50,6 +56,11 @@ export class Rig {
 
   async start() {
     for (const app of ['app', 'empty'] as const) this.schools[app] = await startSchool({ app: folderOf(app) })
+  }
+
+  /** The records that the app is served from. */
+  get school() {
+    return this.schools.app.controls.school
   }
 
   control(name: string, body: unknown) {
@@ -99,6 +110,18 @@ export class Rig {
     this.known.set(account, storage)
     return storage
   }
+}
+
+/** A list goes by at five screens a second: so many points a frame. */
+export const speed = 70
+
+/** How long the page is busy with the event that `act` sets off. */
+export async function workOf(page: Page, event: string, act: () => Promise<void>) {
+  await page.evaluate(event => {
+    globalThis.worked = bench.workOf(event)
+  }, event)
+  await act()
+  return page.evaluate(() => worked)
 }
 
 export function median(values: number[]) {

@@ -108,6 +108,9 @@ function sendJson(response: ServerResponse, status: number, body: unknown, addre
 
 function sendFile(request: IncomingMessage, response: ServerResponse, file: ReturnType<typeof fileAt>) {
   allowOtherPages(request, response)
+  // The pictures that the school draws never change.
+  if (file?.type === 'image/png' && !request.url?.startsWith('/files/upload/'))
+    response.setHeader('cache-control', 'max-age=3600')
   if (!file) response.writeHead(404).end()
   else
     response

@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { giveUp } from '../../scripts/lib'
 import { tool } from '../../scripts/steps'
-import type { Figure } from '../measures'
+import type { Figure } from '../figure'
 
 const root = join(__dirname, '../..')
 const folder = join(root, 'dist-bench/phone')
