@@ -22,8 +22,9 @@ interface FamilyCamera {
 
 const isDaycare = ({ cctv_for }: FamilyCamera) => cctv_for === 'daycare'
 
-/** The daycare counts its cameras apart from the school's. */
-const keyOf = (camera: FamilyCamera) => `${isDaycare(camera) ? 'daycare' : 'school'} ${camera.id}`
+/** The daycare counts its cameras apart from the school's, and a camera stands once for each of its windows. */
+const keyOf = (camera: FamilyCamera) =>
+  `${isDaycare(camera) ? 'daycare' : 'school'} ${camera.id} ${windowText(camera.time_limit)}`
 
 async function detailOf(camera: FamilyCamera) {
   const load = isDaycare(camera) ? Services.cctvDaycareDetailParent : Services.getCCTVDetailParent

@@ -77,6 +77,21 @@ describe('cameras', () => {
     expect(screen.queryByText(connecting)).toBeNull()
   })
 
+  test('a camera with two windows stands twice, and each row opens by itself', async () => {
+    const at = (hour: number) => Math.floor(new Date().setHours(hour, 0) / 1000)
+    service.answer(
+      'getCctvTableDataParent',
+      [9, 14].map(hour => ({
+        id: 1,
+        cctv_name: 'Garden',
+        time_limit: JSON.stringify({ startTime: at(hour), end_time: at(hour + 1) }),
+      })),
+    )
+    await open('ListCCTV')
+    await press('2:00 PM | 3:00 PM')
+    expect(screen.getAllByLabelText('Play')).toHaveLength(1)
+  })
+
   test('the last active plan is the current one, and no active plan is sold again', async () => {
     service.answer(
       'getPackTableDataParent',
