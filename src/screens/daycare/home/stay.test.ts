@@ -5,6 +5,7 @@ const came = { in_out_id: 7, in_date: at(10, 18), in_time: '01:00 pm' }
 
 test.each([
   ['no going out', {}, []],
+  ['a zero for the day of going out', { out_date: '0' }, []],
   ['equal times, whatever the hours of the stamps', { out_date: at(10, 6), out_time: '01:00 pm' }, []],
   ['an earlier time on the next day', { out_date: at(11, 0), out_time: '11:00 am' }, []],
   ['an earlier time', { out_date: at(10, 23), out_time: '11:00 am' }, [/^Out Time cannot be before/]],

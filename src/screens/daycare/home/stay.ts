@@ -1,5 +1,6 @@
 import { isFilled } from '@/components/blocks/isFilled'
 import { twoDigits, UnixToDate } from '@/shared/dates'
+import { isOn } from '@/shared/flags'
 import type { DaycareHistoryRecord } from './HistoryRow'
 
 /** When a child came, or went. The parts of its time stay the texts that the service sent. */
@@ -20,7 +21,7 @@ export type Messages = Partial<Record<'date' | 'hour' | 'minute' | 'time', strin
 function momentOf(date: Moment['date'] | undefined, time: string | undefined): Moment {
   const [clock, suffix = ''] = (isFilled(time) ? `${time}` : '').split(' ')
   const [hour, minute = ''] = clock.split(':')
-  return { date: (isFilled(date) && date) || '', hour, minute, suffix }
+  return { date: isFilled(date) && isOn(date) ? date : '', hour, minute, suffix }
 }
 
 export const stayOf = (record: DaycareHistoryRecord): Stay => ({
