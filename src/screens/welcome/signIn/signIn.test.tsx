@@ -63,7 +63,7 @@ test('signing in adds an account, puts it into use and starts anew', async () =>
     [1, false],
     [2, true],
   ])
-  expect(UserReducer.userData.user_type).toBe('lv_parent')
+  expect(UserReducer.userData).toMatchObject({ user_type: 'lv_parent', userType: 'lv_parent' })
   expect(CommonCMPTReducer.diaryCounters).toBe(0)
   expect(navigation.reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'SplashScreen' }] })
 })

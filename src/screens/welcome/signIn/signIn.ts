@@ -34,7 +34,8 @@ export async function signIn(username: string, password: string) {
   })
   const { data } = await inTime(request, patience)
   if (!data?.user_data?.authentication_key) throw unknownFailure
-  const userData: UserRecord = { ...data.user_data, user_type: data.userType }
+  // The screens read `userType`, and may open before the start has fetched a fresh record.
+  const userData: UserRecord = { ...data.user_data, user_type: data.userType, userType: data.userType }
 
   setToken(userData.authentication_key)
   const { userGroups, userId, isloggedIn } = store.getState().UserReducer
