@@ -72,7 +72,8 @@ export function UnixToDate(stamp: unknown, style: 'AMPM'): ClockParts | '--'
 export function UnixToDate(stamp: unknown, style?: string): string
 export function UnixToDate(stamp: unknown, style?: string): string | ClockParts {
   const date = new Date(Number(stamp) * 1000)
-  if (Number.isNaN(date.getTime()) || date.getFullYear() === 1970) return '--'
+  // West of Greenwich the stamp 0 lies in 1969.
+  if (!date.getTime() || date.getFullYear() === 1970) return '--'
   const parts = partsOf(date)
   if (style === 'AMPM') return parts.clock
   return styleOf(style)?.(parts) ?? `${parts.day} ${parts.word}, ${parts.time}`
