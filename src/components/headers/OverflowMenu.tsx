@@ -23,10 +23,13 @@ interface Props<Item extends MenuItem> {
 export function OverflowMenu<Item extends MenuItem>({ rows = [], onPick }: Props<Item>) {
   const menu = useRef<PopupMenuHandle>(null)
   const latest = useLatest(onPick)
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const pick = (row: Item) => {
     menu.current?.hide()
+    // The fading menu still takes a second tap.
+    clearTimeout(waiting.current)
     // The menu is gone before a choice opens a dialog or another screen.
-    setTimeout(() => latest.current?.(row), 400)
+    waiting.current = setTimeout(() => latest.current?.(row), 400)
   }
   return (
     <PopupMenu

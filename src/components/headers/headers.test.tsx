@@ -37,16 +37,17 @@ test('unread alerts are counted on the bell alone', () => {
 })
 
 test.each([Header, HeaderWithCart, SimpleHeader])(
-  'a choice in the menu reaches the screen as it was given',
+  'a choice in the menu reaches the screen as it was given, and once for a double tap',
   Bar => {
     const choose = jest.fn()
     const menuData = [{ id: '1', name: 'Accept All' }, { name: 'Delete' }]
     render(<Bar isMenu menuData={menuData} onMenu={choose} />)
     fireEvent.press(screen.getByRole('button', { name: 'More options' }))
     fireEvent.press(screen.getByText('Accept All'))
+    fireEvent.press(screen.getByText('Accept All'))
     expect(choose).not.toHaveBeenCalled()
     act(() => jest.advanceTimersByTime(400))
-    expect(choose).toHaveBeenCalledWith(menuData[0])
+    expect(choose.mock.calls).toEqual([[menuData[0]]])
   },
 )
 
