@@ -1,4 +1,3 @@
 import * as Clipboard from 'expo-clipboard'
 
 export const copy = async (text: string): Promise<void> => void (await Clipboard.setStringAsync(text))
-export const paste = (): Promise<string> => Clipboard.getStringAsync()

@@ -9,5 +9,3 @@ export async function copy(text: string) {
   field.remove()
   if (!done) throw new Error('The browser refused to copy the text')
 }
-
-export const paste = async () => (await navigator.clipboard?.readText()) ?? ''

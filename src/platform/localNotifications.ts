@@ -55,20 +55,11 @@ async function post(
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     // iOS keeps how long it waits, not the date: that travels with the notification.
-    content: { title, body: message, sound, data: { payload: data, at: at?.getTime() } },
+    content: { title, body: message, sound, data: { payload: data } },
     trigger,
   })
 }
 
-export async function scheduled(): Promise<{ id: string; date: Date }[]> {
-  const requests = await Notifications.getAllScheduledNotificationsAsync()
-  return requests.map(({ identifier, content }) => ({
-    id: identifier,
-    date: new Date(Number(content.data?.at)),
-  }))
-}
-
-export const cancel = (id: string): Promise<void> => Notifications.cancelScheduledNotificationAsync(id)
 export const cancelAll = (): Promise<void> => Notifications.cancelAllScheduledNotificationsAsync()
 
 /** Tells of each tapped notification once, the one that started the app included. */

@@ -5,7 +5,7 @@ export type { LocalNotification }
 type Payload = Record<string, unknown>
 
 /** What waits for its time; a closed page forgets it. */
-const waiting = new Map<string, { date: Date; timer: ReturnType<typeof setTimeout> }>()
+const waiting = new Map<string, ReturnType<typeof setTimeout>>()
 const listeners = new Set<(data: Payload) => void>()
 // A browser's timer takes no more.
 const longest = 2 ** 31 - 1
@@ -32,13 +32,11 @@ export async function schedule(notification: LocalNotification, at: Date) {
     waiting.delete(id)
     show({ ...notification, id })
   }, wait)
-  waiting.set(id, { date: at, timer })
+  waiting.set(id, timer)
 }
 
-export const scheduled = async () => [...waiting].map(([id, { date }]) => ({ id, date }))
-
-export async function cancel(id: string) {
-  clearTimeout(waiting.get(id)?.timer)
+async function cancel(id: string) {
+  clearTimeout(waiting.get(id))
   waiting.delete(id)
 }
 

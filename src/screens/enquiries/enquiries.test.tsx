@@ -38,7 +38,7 @@ describe('the pipeline', () => {
     expect(screen.queryByText('Edit')).toBeNull()
     service.fail('deleteEnquiryAdmin')
     await press('Delete', 'Yes')
-    shows('Failed to Delete')
+    shows(/Failed to Delete\s+Something Went Wrong!/)
     service.mend()
     await press('More options', 'Delete', 'Yes')
     expect(screen.queryByText('Tanvi Hegde')).toBeNull()

@@ -1,5 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { rowsOf } from '@/components/blocks/pages'
@@ -44,7 +44,7 @@ export function HolidayCalender({ navigation }: StaffScreen<'HolidayCalender'>) 
     run(() => Services.deleteHolidayCalendarAdmin({ id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Holiday?', no: 'NO' },
       ok: () => holidays.drop(id),
-      fail: banner('error', 'Error', 'Failed to Delete'),
+      fail: failedToDelete,
     })
   const menu = useRowMenu(
     holidays,

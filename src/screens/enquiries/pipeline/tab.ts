@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StaffScreen } from '@/app/routes'
-import { banner } from '@/components/blocks/notes'
+import { failedToDelete } from '@/components/blocks/notes'
 import type { useRowMenu } from '@/components/blocks/useRowMenu'
 
 export interface TabProps extends Pick<StaffScreen<'Enquiry'>, 'navigation'> {
@@ -10,5 +10,5 @@ export interface TabProps extends Pick<StaffScreen<'Enquiry'>, 'navigation'> {
 
 export const deleting = (question: string) => ({
   ask: { title: 'Delete', text: question, no: 'NO' },
-  fail: banner('error', 'Error', 'Failed to Delete'),
+  fail: failedToDelete,
 })
