@@ -11,10 +11,6 @@ function lastSchoolDay() {
   return day(offset)
 }
 
-async function taps(phone: Phone, ...names: string[]) {
-  for (const name of names) await phone.tap(name)
-}
-
 async function pick(phone: Phone, field: string | RegExp, kind: 'Date' | 'Time', text: string) {
   await phone.page.getByLabel(field).filter({ visible: true }).first().click()
   await phone.page.getByLabel(kind, { exact: true }).fill(text)
@@ -22,27 +18,27 @@ async function pick(phone: Phone, field: string | RegExp, kind: 'Date' | 'Time',
 }
 
 async function edit(phone: Phone, row: string) {
-  await phone.page.getByText(row, { exact: true }).click({ delay: 900 })
-  await taps(phone, 'More options', 'Edit')
+  await phone.hold(row)
+  await phone.tap('More options', 'Edit')
 }
 
 export const journeys: Record<string, Journey> = {
   'a teacher marks a section of 60, corrects an arrival, and finds the day in the report': async phone => {
     const marked = new Date(lastSchoolDay() * 1000)
     await phone.open({ as: 'teacher', open: 'Attendance' })
-    await taps(phone, 'Select Class', 'III', 'Select Section', 'C')
+    await phone.tap('Select Class', 'III', 'Select Section', 'C')
     await pick(phone, 'Date Select Date', 'Date', dayText(lastSchoolDay()))
-    await taps(phone, 'Search', 'Mark All Present', 'Select All Students')
+    await phone.tap('Search', 'Mark All Present', 'Select All Students')
     await phone.sees('Present: 60')
     await pick(phone, /: In Time/, 'Time', '07:45')
     const absent = phone.page.getByRole('radio', { name: /: Absent$/ }).nth(1)
     const [name] = `${await absent.getAttribute('aria-label')}`.split(':')
     await absent.click()
-    await taps(phone, 'Update', 'Ok', 'Search')
+    await phone.tap('Update', 'Ok', 'Search')
     await phone.sees('Present: 59')
     await phone.sees('7:45 AM')
 
-    await taps(phone, 'Back, Search Again', 'Add', 'Report', name)
+    await phone.tap('Back, Search Again', 'Add', 'Report', name)
     // In the first days of April the marked day belongs to the year before.
     if (marked.getMonth() === 2 && new Date().getMonth() === 3) return
     await phone.page.getByLabel(`${marked.getDate()}: Absent`, { exact: true }).waitFor()
@@ -52,15 +48,14 @@ export const journeys: Record<string, Journey> = {
     await phone.open({ as: 'admin', open: 'Attendance' })
     await phone.tap('Settings')
     await phone.sees('Saturday')
-    await taps(phone, 'Add', 'Weekly Holiday', 'Monday', 'For', 'Staff', 'Save')
+    await phone.tap('Add', 'Weekly Holiday', 'Monday', 'For', 'Staff', 'Save')
     await phone.seesNo('Add Holiday')
     await edit(phone, 'Monday')
-    await taps(phone, 'Weekly Holiday', 'Tuesday', 'Save')
+    await phone.tap('Weekly Holiday', 'Tuesday', 'Save')
     await phone.seesNo('Edit Holiday')
     await phone.sees('Monday, Tuesday')
 
-    await taps(
-      phone,
+    await phone.tap(
       'Hour Setting',
       'Add',
       'Select Day Type',
@@ -68,7 +63,7 @@ export const journeys: Record<string, Journey> = {
       'Select Operator',
       '> ( Greater Than )',
     )
-    await taps(phone, 'Select Join', '&& ( AND )', 'Select Second Operator', '< ( Less Than )')
+    await phone.tap('Select Join', '&& ( AND )', 'Select Second Operator', '< ( Less Than )')
     await phone.page.getByPlaceholder('Enter Value').first().fill('1')
     await phone.type('Enter Value', '4')
     await phone.tap('Save')
@@ -81,15 +76,14 @@ export const journeys: Record<string, Journey> = {
   'the office marks the staff for the last school day, and scans a card': async phone => {
     await phone.school('attendance', { staff_mark_attendance: 'no' })
     await phone.open({ as: 'admin', open: 'Attendance' })
-    await taps(phone, 'Staff', 'Mark In')
+    await phone.tap('Staff', 'Mark In')
     await phone.type('Type the code', btoa('staff-102-1'))
     await phone.tap('Use')
     await phone.sees(/^Marked in at/)
-    await taps(phone, 'OK', 'Add', 'Manual Attendance')
-    await phone.sees(/^(Select All Staff|Today is holiday|Holiday)$/)
-    if (new Date().getDay() === 0) await phone.tap('OK')
+    await phone.tap('OK', 'Add', 'Manual Attendance')
+    await phone.sees('Select All Staff')
     await pick(phone, /^Select Date \d/, 'Date', dayText(lastSchoolDay()))
-    await taps(phone, 'Mark All Present', 'Kavita Joshi: Absent', 'Select All Staff', 'Update Attendace')
+    await phone.tap('Mark All Present', 'Kavita Joshi: Absent', 'Select All Staff', 'Update Attendace')
     await phone.sees('Attendace updated sucessfully !')
     const [{ params }] = await phone.requests('staff-attendance-store')
     if (params.date !== String(lastSchoolDay())) throw new Error(`The marks went to the day ${params.date}.`)
@@ -97,13 +91,13 @@ export const journeys: Record<string, Journey> = {
 
   'the office gives a child a new card': async phone => {
     await phone.open({ as: 'admin', open: 'Attendance' })
-    await taps(phone, 'Add', 'RFID', 'Filter')
+    await phone.tap('Add', 'RFID', 'Filter')
     await phone.type('Enter Student Name', 'Aarav Sharma')
     await phone.tap('Search')
     await phone.sees('Aarav Sharma')
     await phone.tap('Assign card number')
     await phone.type('Enter Card Number', '5550123')
-    await taps(phone, 'Device Type', 'Main gate', 'Save')
+    await phone.tap('Device Type', 'Main gate', 'Save')
     await phone.sees('Card number assigned successfully')
     await phone.sees('5550123')
   },
