@@ -41,20 +41,18 @@ export const show = (notification: LocalNotification): Promise<void> =>
   post(notification, notification.channel ? { channelId: notification.channel } : null)
 
 export const schedule = (notification: LocalNotification, at: Date): Promise<void> =>
-  post(
-    notification,
-    { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at, channelId: notification.channel },
-    at,
-  )
+  post(notification, {
+    type: Notifications.SchedulableTriggerInputTypes.DATE,
+    date: at,
+    channelId: notification.channel,
+  })
 
 async function post(
   { id, title, message, data, sound }: LocalNotification,
   trigger: Notifications.NotificationTriggerInput,
-  at?: Date,
 ) {
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    // iOS keeps how long it waits, not the date: that travels with the notification.
     content: { title, body: message, sound, data: { payload: data } },
     trigger,
   })
