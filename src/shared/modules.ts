@@ -142,6 +142,7 @@ export const ParentModuleCatalogue = [
 export const ParentNotifiedModules = [
   ...ParentModuleCatalogue,
   row('33', 'Planners & Resources', 'ListRecords'),
+  row('26', 'Videos', 'ParentGallery'),
   row('98', 'Gate Pass', 'GatePassStudent'),
   row('108', 'Kit Ordering', 'kitOrdering'),
 ] as const

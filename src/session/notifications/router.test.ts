@@ -37,6 +37,7 @@ beforeEach(() => {
 test.each([
   ['a parent', parent, 7, 'InstaAlertX'],
   ['a parent whose school plans', parent, '33', 'ListRecords'],
+  ['a parent who is told of a video', parent, '26', 'ParentGallery'],
   ['a member of staff', staff, 7, 'InstaAlert'],
 ])('a tap opens the module on the side of %s', async (_case, account, module_id, name) => {
   signIn(account)
