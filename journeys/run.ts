@@ -2,7 +2,7 @@ import { mkdirSync, readdirSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
-import { openBrowser, phone as size } from '../scripts/browser'
+import { openBrowser, phone as size, thrifty } from '../scripts/browser'
 import { skipSlides } from '../scripts/hurry'
 import { findApp, readOptions, sideBySide } from '../scripts/lib'
 import { close, step } from '../scripts/steps'
@@ -58,7 +58,7 @@ async function main() {
     if (!/\.waitFor(Event|Response):/.test(String(failure))) throw failure
   })
   const app = values.app ?? (await findApp())
-  const browser = await openBrowser()
+  const browser = await openBrowser(thrifty)
   const outcomes = await sideBySide(findJourneys(), Number(values['at-once']), ([name, journey]) =>
     step(name, () => travel(browser, app, name, journey)),
   )

@@ -13,6 +13,9 @@ const unwanted = [
   'MediaRouter,OptimizationHints,PaintHolding,PreconnectToSearch,Translate',
 ]
 
+/** For pages that are tested, not timed: they don't live long enough to gain what the last compiler costs. */
+export const thrifty = '--js-flags=--no-turbofan'
+
 /** Containers often have too little shared memory, so the driver sends every frame and reply through the disk. */
 function hasSharedMemory() {
   if (!existsSync('/dev/shm')) return false

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core'
-import { openBrowser } from '../scripts/browser'
+import { openBrowser, thrifty } from '../scripts/browser'
 import type { OpenRoute } from '../src/app/lookAround'
 import { Screen } from './screen'
 import { type Finding, Walker } from './walker'
@@ -24,7 +24,8 @@ export interface Orders {
 }
 
 // What other servers do is no weather of ours.
-export const openOwnBrowser = () => openBrowser('--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost')
+export const openOwnBrowser = () =>
+  openBrowser(thrifty, '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost')
 
 /** A page stays with its account while that has routes left, and then helps where most is left to do. */
 export async function walk(browser: Browser, { app, tours, weathers, atOnce, pictures }: Orders) {
