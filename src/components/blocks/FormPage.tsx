@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BottomLoader } from '@/components/lists/BottomLoader'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { useSafeAreaInsets } from '@/platform/safeArea'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { Footer } from './Footer'
 import { Page } from './Page'
-import { Retry } from './Retry'
+import { Awaited } from './Retry'
 import { TitledCard } from './TitledCard'
 import type { Form } from './useForm'
 
@@ -51,7 +50,7 @@ export function LongFormPage({ header, form, beside = [], footer, children }: Pr
     return (
       <Page>
         {header}
-        {missing.failure ? <Retry reason={missing.failure} onPress={retry} /> : <BottomLoader />}
+        <Awaited record={{ failure: missing.failure, reload: retry }} />
       </Page>
     )
   return (

@@ -23,7 +23,11 @@ export function Retry({ reason, onPress }: { reason?: string; onPress(): void })
 }
 
 /** Stands in for a record that isn't there: a loader, or why it has not come. */
-export const Awaited = ({ record: { failure, reload } }: { record: RecordState<unknown> }) => (
+export const Awaited = ({
+  record: { failure, reload },
+}: {
+  record: Pick<RecordState<unknown>, 'failure' | 'reload'>
+}) => (
   <View style={styles.middle}>
     {failure ? <Retry reason={failure} onPress={reload} /> : <BottomLoader />}
   </View>

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
+import { TextKinds } from '@/shared/textKinds'
 
 interface Props extends ViewStyle {
   text1?: string
@@ -36,7 +37,7 @@ export function StuSta(props: Props) {
   const [own, setOwn] = useState(1)
   const chosen = three ? (props.chosen ?? own) : isTabSelect ? 1 : 2
   const tabs = three ? [text1, text2, text3] : [text1, text2]
-  // Equal shares would break a long word: then each tab takes the room that its words need.
+  // Where equal shares would break a long word, each tab takes the room that its words need, and three are written smaller.
   const isTight = tabs.some(text => longestWord(text) * tabs.length > lettersAcross)
   return (
     <AppShadowView style={styles.card}>
@@ -65,7 +66,11 @@ export function StuSta(props: Props) {
                 numberOfLines={2}
                 kind="label"
                 align="center"
-                style={[styles.text, { color: isChosen ? inkOn(Colors.themeColor) : Colors.blackColor }]}
+                style={[
+                  styles.text,
+                  three && isTight && styles.smaller,
+                  { color: isChosen ? inkOn(Colors.themeColor) : Colors.blackColor },
+                ]}
               >
                 {text}
               </Text>
@@ -112,4 +117,5 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
   },
+  smaller: { fontSize: TextKinds.detail.fontSize },
 })

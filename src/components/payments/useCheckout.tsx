@@ -54,7 +54,7 @@ interface Checkout<Item> {
  */
 export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
   const latest = useLatest(options)
-  const loaded = useRecord(() => listOf(options), { skip: Boolean(options.gateways) })
+  const loaded = useRecord(() => askForGateways(options), { skip: Boolean(options.gateways) })
   const listed = options.gateways ?? loaded.data
   const takesCash = Boolean(options.cash)
   const gateways = useMemo(() => onOffer(listed, takesCash), [listed, takesCash])
@@ -80,7 +80,7 @@ export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
   return { pay, payOnDelivery, gateways }
 }
 
-const listOf = <Item,>({ listGateways, module }: Options<Item>) =>
+const askForGateways = <Item,>({ listGateways, module }: Options<Item>) =>
   listGateways?.() ?? Services.paymentGatewayList<Listed>({ module_id: module })
 
 const onOffer = (listed: Listed, takesCash: boolean) =>
@@ -89,7 +89,7 @@ const onOffer = (listed: Listed, takesCash: boolean) =>
 /** A list that could not be loaded with the screen is asked for again. */
 async function choose<Item>(known: Gateway[], options: Options<Item>) {
   try {
-    const listed = known.length ? known : (await covered(soon(listOf(options)))).data
+    const listed = known.length ? known : (await covered(soon(askForGateways(options)))).data
     return await chooseMethod(onOffer(listed, Boolean(options.cash)))
   } catch (reason) {
     alert(failureText(reason))

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { useForm } from '@/components/blocks/useForm'
@@ -52,7 +53,7 @@ export function GlobalFeedback({ navigation }: ParentScreen<'GlobalFeedback'>) {
   return (
     <FormPage header={<HeaderWithCart isBack title={strings.add_feedback} onBack={navigation.goBack} />}>
       {categories.isShown && (
-        <Field label="Category" mark={required}>
+        <Field label="Category" required>
           <CommonDropdown
             placeholder={strings.select_category || 'Select Category'}
             customStyle={styles.categories}
@@ -68,7 +69,7 @@ export function GlobalFeedback({ navigation }: ParentScreen<'GlobalFeedback'>) {
           {categories.loading && <Text kind="detail">Loading categories...</Text>}
         </Field>
       )}
-      <Field label="Your feedback" mark={required}>
+      <Field label="Your feedback" required>
         <TextInput
           multiline
           accessibilityLabel="Your feedback"
@@ -81,12 +82,12 @@ export function GlobalFeedback({ navigation }: ParentScreen<'GlobalFeedback'>) {
           style={[styles.comment, lacks.comment && styles.lacking]}
         />
         {lacks.comment && (
-          <Text kind="detail" tone="bad">
+          <Text kind="caption" tone="bad">
             Feedback is required
           </Text>
         )}
       </Field>
-      <Field label="Attach Documents" mark={<Text kind="caption">(Optional)</Text>}>
+      <Field label="Attach Documents " note="(Optional)">
         <FileUploadBox disabled={categories.loading} onPress={() => setPicking(true)} />
         {files.length > 0 && (
           <FilePreviewComponent
@@ -111,13 +112,19 @@ export function GlobalFeedback({ navigation }: ParentScreen<'GlobalFeedback'>) {
   )
 }
 
-const required = <Text tone="bad">*</Text>
+interface FieldProps {
+  label: string
+  note?: string
+  required?: boolean
+  children: ReactNode
+}
 
-const Field = ({ label, mark, children }: { label: string; mark: ReactNode; children: ReactNode }) => (
+const Field = ({ label, note, required, children }: FieldProps) => (
   <View style={styles.field}>
-    <Text kind="label">
-      {label} {mark}
-    </Text>
+    <FieldLabel required={required}>
+      {label}
+      {!!note && <Text kind="caption">{note}</Text>}
+    </FieldLabel>
     {children}
   </View>
 )
@@ -126,7 +133,7 @@ const styles = StyleSheet.create({
   field: { gap: Space.small },
   categories: { marginTop: 0 },
   comment: {
-    ...TextKinds.body,
+    ...TextKinds.name,
     minHeight: h(20),
     maxHeight: h(50),
     padding: Space.medium,
