@@ -1,7 +1,7 @@
 import { type Ask, done, found, nextId, type Rows, refuse, remove, required } from '../ask'
 import { audienceOf, idTexts } from '../school/audience'
 import type { Holiday, SchoolEvent } from '../school/calendar'
-import { day, dayText } from '../school/time'
+import { day, dayText, midnightOf } from '../school/time'
 import { audienceIn } from './media'
 import { studentsIn } from './pickers'
 import { clockOf, holidayRow, holidaysIn } from './schoolDay'
@@ -76,8 +76,6 @@ function eventFields(ask: Ask): Omit<SchoolEvent, 'id'> {
     place: '',
   }
 }
-
-const midnightOf = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000
 
 /** The list tells no years, so of the holidays that come back every year it holds each once. */
 const isListed = ({ startDate, chosen }: Holiday) => chosen || (startDate > day(-60) && startDate < day(300))

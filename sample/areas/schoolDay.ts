@@ -1,26 +1,17 @@
-import { done, type FamilyAsk, found, nextId, type Rows, refuse, required } from '../ask'
+import { type Ask, done, type FamilyAsk, found, nextId, type Rows, refuse, required } from '../ask'
 import type { Absence } from '../school/absences'
 import type { Holiday } from '../school/calendar'
 import { isSetFor } from '../school/homework'
 import { mealsAt } from '../school/meals'
 import { saveFile } from '../school/profiles'
-import { day, dayText, isDayOfRest, now } from '../school/time'
+import { day, daysIn, dayText, isDayOfRest, now } from '../school/time'
 import { idsIn } from './pickers'
 
-const between = ({ params }: FamilyAsk) => [
+/** The period that is asked for, else a month before and after today. */
+export const between = ({ params }: Pick<Ask, 'params'>) => [
   Number(params.start_date) || day(-31),
   Number(params.end_date) || day(31),
 ]
-
-/** The days of a period, at most a year of them. */
-function* daysIn([from, to]: number[]) {
-  const date = new Date(from * 1000)
-  date.setHours(0, 0, 0, 0)
-  for (let count = 0; count < 366 && date.getTime() / 1000 <= to; count++) {
-    yield new Date(date)
-    date.setDate(date.getDate() + 1)
-  }
-}
 
 export const holidayRow = ({ id, title, startDate, endDate, type }: Holiday) => ({
   id,
@@ -33,7 +24,7 @@ export const holidayRow = ({ id, title, startDate, endDate, type }: Holiday) => 
 /** The holidays of a period, with the Sundays in it. */
 export function holidaysIn(holidays: Holiday[], period: number[]) {
   const [from, to] = period
-  const sundays = [...daysIn(period)].filter(date => isDayOfRest(date.getTime() / 1000))
+  const sundays = daysIn(period).filter(date => isDayOfRest(date.getTime() / 1000))
   return [
     ...holidays.filter(({ startDate, endDate }) => endDate >= from && startDate <= to).map(holidayRow),
     ...sundays.map(date => ({

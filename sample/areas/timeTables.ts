@@ -1,24 +1,10 @@
 import { type Ask, done, type FamilyAsk, found, nextId, type Rows, required } from '../ask'
 import type { School } from '../school'
 import type { Option } from '../school/people'
-import { day, dayText, isDayOfRest, now } from '../school/time'
+import { daysIn, dayText, isDayOfRest, now } from '../school/time'
 import type { Period, Routine } from '../school/timeTables'
 import { nameOf, sectionIn } from './exams'
-
-/** The days that are asked for, at most a year of them. */
-function daysAsked({ params }: Ask) {
-  const date = new Date((Number(params.start_date) || day(-31)) * 1000)
-  const last = (Number(params.end_date) || day(31)) * 1000
-  const days: Date[] = []
-  for (
-    date.setHours(0, 0, 0, 0);
-    days.length < 366 && date.getTime() <= last;
-    date.setDate(date.getDate() + 1)
-  ) {
-    days.push(new Date(date))
-  }
-  return days
-}
+import { between } from './schoolDay'
 
 const holdsOn = (date: Date) => (routine: Routine) =>
   routine.from * 1000 <= date.getTime() && date.getTime() <= routine.to * 1000
@@ -44,7 +30,7 @@ function lessonsOn({ lists }: School, routine: Routine | undefined, date: Date) 
 /** On each day a section follows the newest routine that holds then. */
 function lessonsOf(ask: Ask, section: Option | undefined) {
   const routines = ask.school.timeTables.routines.filter(routine => routine.section.id === section?.id)
-  return daysAsked(ask).flatMap(date => lessonsOn(ask.school, routines.find(holdsOn(date)), date))
+  return daysIn(between(ask)).flatMap(date => lessonsOn(ask.school, routines.find(holdsOn(date)), date))
 }
 
 const routineRow = (routine: Routine) => ({
@@ -87,7 +73,7 @@ export const timeTables: Rows = {
   },
   'get time-table-calendar-data': ask => {
     const routine = found(ask.school.timeTables.routines, ask.params.id)
-    return daysAsked(ask).map(date => ({ time_data: lessonsOn(ask.school, routine, date) }))
+    return daysIn(between(ask)).map(date => ({ time_data: lessonsOn(ask.school, routine, date) }))
   },
   // A class teacher spends the day with her class.
   'get staff/time-table-calendar-data': ask => lessonsOf(ask, ask.account.staff?.leads?.section),

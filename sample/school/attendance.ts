@@ -1,5 +1,5 @@
 import type { Holiday } from './calendar'
-import { day, dayText, isDayOfRest, now } from './time'
+import { day, dayText, isDayOfRest, midnightOf, now } from './time'
 
 export type Attendance =
   'Present' | 'Present-late' | 'Half day' | 'Absent' | 'Weekly holiday' | 'Holiday' | 'Not Taken'
@@ -29,7 +29,7 @@ export class Register {
     if (mark) return mark
     const value = this.of(personId, at)
     if (value !== 'Present' && value !== 'Present-late' && value !== 'Half day') return {}
-    const midnight = startOf(at)
+    const midnight = midnightOf(at)
     const late = value === 'Present-late' ? 35 : 0
     const fromMinute = 8 * 60 + 5 + ((personId + Math.floor(midnight / 86_400)) % 20) + late
     const toMinute = value === 'Half day' ? 12 * 60 + 30 : 15 * 60 + 10
@@ -40,7 +40,7 @@ export class Register {
     const mark = this.marks.get(`${personId} ${dayText(at)}`)
     if (mark?.value) return mark.value
     if (mark?.in) return 'Present'
-    const midnight = startOf(at)
+    const midnight = midnightOf(at)
     if (isDayOfRest(midnight)) return 'Weekly holiday'
     if (
       this.holidays.some(
@@ -60,7 +60,7 @@ export class Register {
     const last = Math.min(to, now())
     const days: { at: number; value: Attendance }[] = []
     for (
-      const date = new Date(startOf(from) * 1000);
+      const date = new Date(midnightOf(from) * 1000);
       date.getTime() / 1000 <= last;
       date.setDate(date.getDate() + 1)
     ) {
@@ -83,10 +83,4 @@ export class Register {
       totalDays: values.length,
     }
   }
-}
-
-function startOf(at: number) {
-  const date = new Date(at * 1000)
-  date.setHours(0, 0, 0, 0)
-  return date.getTime() / 1000
 }

@@ -20,6 +20,20 @@ export function dayText(seconds: number) {
     .join('-')
 }
 
+/** The start of a moment's local day. */
+export const midnightOf = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000
+
+/** The days of a period, at most a year of them. */
+export function daysIn([from, to]: number[]) {
+  const days: Date[] = []
+  const date = new Date(midnightOf(from) * 1000)
+  while (days.length < 366 && date.getTime() / 1000 <= to) {
+    days.push(new Date(date))
+    date.setDate(date.getDate() + 1)
+  }
+  return days
+}
+
 export const sameDay = (one: number, other: number) => dayText(one) === dayText(other)
 export const daysUntil = (seconds: number) => Math.round((seconds - day(0)) / 86_400)
 
