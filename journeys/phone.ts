@@ -85,8 +85,9 @@ export class Phone {
   async scrollTo(text: string | RegExp) {
     const target = this.page.getByText(text).filter({ visible: true })
     const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
-    await this.page.mouse.move(width / 2, height / 2)
     for (let turns = 0; turns < 100 && !(await target.count()); turns++) {
+      // Until the pointer moves, the browser keeps the wheel from a list that was at its end when the turning began.
+      await this.page.mouse.move(width / 2 + (turns % 2) * 30, height / 2)
       await this.page.mouse.wheel(0, height)
       await pauseIn(this.page, 200)
     }
