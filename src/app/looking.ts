@@ -69,7 +69,9 @@ function exampleOf(screen: string, first: string) {
 async function arrive(screen: string | null, given: string | null, fault: string | null) {
   const first = await landed()
   if (fault) await fetch('/control/faults', { method: 'POST', body: JSON.stringify({ on: '*', as: fault }) })
-  if (screen && screen !== first) {
+  if (screen && screen !== 'main' && !routes.some(({ name }) => name === screen))
+    console.error(`No route is called "${screen}". The routes.ts of each area tells the names.`)
+  else if (screen && screen !== first) {
     const parameters = given === 'example' ? exampleOf(screen, first) : given ? JSON.parse(given) : undefined
     navigationRef.dispatch(CommonActions.navigate(screen, parameters))
   }
