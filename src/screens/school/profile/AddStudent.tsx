@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
+import { familyRows } from '@/components/account/familyRows'
 import { AttributeFields } from '@/components/blocks/AttributeFields'
 import { type Attribute, readAttributes } from '@/components/blocks/attributes'
 import type { RecordDocument } from '@/components/blocks/DocumentsField'
@@ -26,7 +27,6 @@ import {
   type MyProfileRecord,
   necessary,
   other,
-  parents,
   personal,
   profileOf,
   requestOf,
@@ -34,7 +34,7 @@ import {
 
 const steps = [
   { label: 'Necessary Details', rows: necessary },
-  { label: 'Parents Details', rows: parents },
+  { label: 'Parents Details', rows: familyRows },
   { label: 'Contact Details', rows: contact },
   { label: 'Personal Details', rows: personal },
   { label: 'Other Details', rows: other },

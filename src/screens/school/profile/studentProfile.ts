@@ -1,3 +1,4 @@
+import { familyRows } from '@/components/account/familyRows'
 import { type Attribute, isFile } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { type FormRow, paramsOf, startOf } from '@/components/blocks/FormFields'
@@ -10,19 +11,6 @@ export const necessary = [
   { key: 'email', label: 'Email', kind: 'email', required: true },
   { key: 'birthday', label: 'Birthday', kind: 'date', required: true },
   { key: 'sex', label: 'Gender', kind: ['Male', 'Female', 'Other'] },
-] as const satisfies FormRow[]
-
-export const parents = [
-  { key: 'father_name', label: 'Father’s Name' },
-  { key: 'father_profession', label: 'Father’s Profession' },
-  { key: 'father_birthdate', label: 'Father’s Birthday', kind: 'date' },
-  { key: 'father_workplace', label: 'Father’s Workplace' },
-  { key: 'mother_name', label: 'Mother’s Name' },
-  { key: 'mother_profession', label: 'Mother’s Profession' },
-  { key: 'mother_birthdate', label: 'Mother’s Birthday', kind: 'date' },
-  { key: 'mother_workplace', label: 'Mother’s Workplace' },
-  { key: 'guardian_name', label: 'Guardian’s Name' },
-  { key: 'annual_income', label: 'Annual Income', kind: 'number' },
 ] as const satisfies FormRow[]
 
 export const contact = [
@@ -48,7 +36,7 @@ export const other = [
   { key: 'comment', label: 'Comment', kind: 'lines' },
 ] as const satisfies FormRow[]
 
-const allRows = [...necessary, ...parents, ...contact, ...personal, ...other]
+const allRows = [...necessary, ...familyRows, ...contact, ...personal, ...other]
 
 /** Each photo's field in the record, and the name under which a new one is sent. */
 export const photos = [

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { familyRows } from '@/components/account/familyRows'
 import { PictureField } from '@/components/account/PictureField'
 import { LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import { AttributeFields } from '@/components/blocks/AttributeFields'
@@ -20,7 +21,6 @@ import { Space } from '@/shared/space'
 import {
   allRows,
   contact,
-  family,
   type PictureName,
   personal,
   profileOf,
@@ -88,7 +88,7 @@ export function StaffUpdateProfile({ navigation }: StaffScreen<'StaffUpdateProfi
             </Text>
           </View>
         </View>
-        <FormFields rows={family} form={form} />
+        <FormFields rows={familyRows} form={form} />
       </FormSection>
       <FormSection title="More Information">
         <AttributeFields value={values.attributes ?? []} onChange={attributes => set({ attributes })} />

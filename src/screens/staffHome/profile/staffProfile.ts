@@ -1,3 +1,4 @@
+import { familyRows } from '@/components/account/familyRows'
 import { type Attribute, isFile, readAttributes } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { type FormRow, paramsOf, startOf } from '@/components/blocks/FormFields'
@@ -36,22 +37,9 @@ export const work = [
   { key: 'salary', label: 'Salary', kind: 'number' },
 ] as const satisfies FormRow[]
 
-export const family = [
-  { key: 'father_name', label: 'Father’s Name' },
-  { key: 'father_profession', label: 'Father’s Profession' },
-  { key: 'father_birthdate', label: 'Father’s Birthday', kind: 'date' },
-  { key: 'father_workplace', label: 'Father’s Workplace' },
-  { key: 'mother_name', label: 'Mother’s Name' },
-  { key: 'mother_profession', label: 'Mother’s Profession' },
-  { key: 'mother_birthdate', label: 'Mother’s Birthday', kind: 'date' },
-  { key: 'mother_workplace', label: 'Mother’s Workplace' },
-  { key: 'guardian_name', label: 'Guardian’s Name' },
-  { key: 'annual_income', label: 'Annual Income', kind: 'number' },
-] as const satisfies FormRow[]
-
 export const remarks = [{ key: 'comment', label: 'Comment', kind: 'lines' }] as const satisfies FormRow[]
 
-export const allRows = [...personal, ...contact, ...work, ...family, ...remarks]
+export const allRows = [...personal, ...contact, ...work, ...familyRows, ...remarks]
 
 /** The pictures of the profile: the field of each in the record, and the name under which a new one is sent. */
 const pictures = {
