@@ -63,8 +63,7 @@ export const journeys: Record<string, Journey> = {
     async phone => {
       await phone.open({ as: 'parent', open: 'StudentsFeedback' })
       await phone.tap('Add')
-      await phone.tap('Select Category')
-      await phone.tap('Facilities')
+      await phone.choose('Select Category', 'Facilities')
       await phone.type('Write your feedback here...', 'The gate opens too late.')
       await phone.tap('Choose file to upload')
       await phone.pickFiles('Choose file', letter)

@@ -59,6 +59,17 @@ export class Phone {
     }
   }
 
+  /** Chooses from a list that unfolds under its field. Until it has folded again, what stands below it moves. */
+  async choose(field: string, option: string) {
+    await this.tap(field)
+    const row = this.page.getByRole('radio', { name: option, exact: true })
+    await row.waitFor()
+    // A browser drops a press on a row that still moves, and one during which the search takes the focus.
+    await pauseIn(this.page, 600)
+    await row.click()
+    await row.waitFor({ state: 'detached' })
+  }
+
   /** Presses a row, by its words or as it was found, until it is marked. */
   async hold(target: string | Locator, ms = 700) {
     const thing = typeof target === 'string' ? this.page.getByText(target, { exact: true }) : target
