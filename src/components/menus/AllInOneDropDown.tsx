@@ -7,7 +7,7 @@ import { useLatest } from '@/platform/useLatest'
 import { Space } from '@/shared/space'
 import { type Id, sameId } from '@/store/records'
 import { ChoiceField } from './ChoiceField'
-import { onOffer } from './onOffer'
+import { notOnOffer, onOffer } from './onOffer'
 import { useSections } from './useSections'
 import { useStoredChoice } from './useStoredChoice'
 
@@ -74,19 +74,19 @@ function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Pro
   })
   const change = (ids: Id[]) => {
     setChosen(ids)
-    onItemChange?.(single ? ids[0] : JSON.stringify(onOffer(ids, options)))
+    onItemChange?.(single ? ids[0] : JSON.stringify([...onOffer(ids, options), ...notOnOffer(ids, options)]))
   }
-  const latest = useLatest(change)
+  const latest = useLatest({ change, empty: () => change(notOnOffer(chosen, options)) })
 
   // The staff already assigned count as picked: a form that is saved as it stands keeps them.
   const staff = JSON.stringify(staffOf(teachersId))
   useEffect(() => {
-    if (staff !== '[]') latest.current(JSON.parse(staff))
+    if (staff !== '[]') latest.current.change(JSON.parse(staff))
   }, [staff, latest])
 
   const lastFlag = useRef(resetFlag)
   useEffect(() => {
-    if (resetFlag !== lastFlag.current) latest.current([])
+    if (resetFlag !== lastFlag.current) latest.current.empty()
     lastFlag.current = resetFlag
   }, [resetFlag, latest])
 

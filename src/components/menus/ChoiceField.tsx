@@ -14,7 +14,7 @@ import { type Id, sameId } from '@/store/records'
 import { AllRow } from './AllRow'
 import { Chips } from './Chips'
 import { OptionSearch } from './OptionSearch'
-import { onOffer, toggled } from './onOffer'
+import { notOnOffer, onOffer, toggled } from './onOffer'
 
 interface Props {
   label?: string
@@ -26,6 +26,7 @@ interface Props {
   single?: boolean
   loading?: boolean
   chosen: Id[]
+  /** Of several choices, those that aren't on offer are handed back behind the others. */
   onChange: (chosen: Id[]) => void
 }
 
@@ -34,13 +35,14 @@ const searchedFrom = 9
 
 /** A field that opens its options in a sheet; several choices stand below it as chips. */
 export function ChoiceField(props: Props) {
-  const { label, required, hint = 'Select', options, single, loading, chosen, onChange } = props
+  const { label, required, hint = 'Select', options, single, loading, chosen } = props
   const [isOpen, setOpen] = useState(false)
   const counted = onOffer(chosen, options)
   const entries = options.filter(({ id }) => counted.some(each => sameId(each, id)))
   const hasAll = options.length > 0 && entries.length === options.length
   const isLong = options.length >= searchedFrom
   const close = () => setOpen(false)
+  const change = (ids: Id[]) => props.onChange(single ? ids : [...ids, ...notOnOffer(chosen, options)])
   return (
     <View>
       <FieldRow
@@ -53,7 +55,7 @@ export function ChoiceField(props: Props) {
         onPress={() => (options.failure ? options.retry?.() : setOpen(true))}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
       />
-      {!single && <Chips entries={entries} onRemove={entry => onChange(toggled(counted, entry.id))} />}
+      {!single && <Chips entries={entries} onRemove={entry => change(toggled(counted, entry.id))} />}
       <Sheet open={isOpen} onClose={close} height={isLong ? h(80) : 'content'}>
         <Text kind="heading" style={styles.title}>
           {label}
@@ -61,7 +63,7 @@ export function ChoiceField(props: Props) {
         {!single && options.length > 0 && (
           <AllRow
             hasAll={hasAll}
-            onPress={() => onChange(hasAll ? [] : options.flatMap(option => option.id ?? []))}
+            onPress={() => change(hasAll ? [] : options.flatMap(option => option.id ?? []))}
           />
         )}
         <OptionSearch
@@ -72,7 +74,7 @@ export function ChoiceField(props: Props) {
           isChosen={({ id }) => counted.some(each => sameId(each, id))}
           onPress={({ id }) => {
             if (single) close()
-            onChange(toggled(single ? [] : counted, id))
+            change(toggled(single ? [] : counted, id))
           }}
         />
         {!single && <SubmitButton title="Done" onPr={close} marginTop="auto" />}

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { Option } from '@/components/base/options'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
+import { onOffer } from './onOffer'
 import { TickRow } from './TickRow'
 
 interface Props {
@@ -21,7 +22,8 @@ export function MultipleSection({ data, onSelectSection }: Props) {
         hint="Select Section"
         noun="Sections"
         data={data}
-        chosen={chosen}
+        // The sections of another class take the old ticks with them.
+        chosen={onOffer(chosen, data)}
         onChange={ids => {
           onSelectSection(JSON.stringify(ids))
           setChosen(ids)

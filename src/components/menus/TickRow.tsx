@@ -4,7 +4,7 @@ import type { Option } from '@/components/base/options'
 import type { Options } from '@/components/blocks/useOptions'
 import type { Id } from '@/store/records'
 import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
-import { onOffer } from './onOffer'
+import { notOnOffer, onOffer } from './onOffer'
 
 interface Props {
   head?: ReactNode
@@ -15,6 +15,7 @@ interface Props {
   /** From `useOptions`, or a plain list. */
   data?: Options<Option> | null
   chosen: Id[]
+  /** Those that aren't on offer are handed back behind the others. */
   onChange: (chosen: Id[]) => void
 }
 
@@ -30,7 +31,14 @@ export function TickRow({ head, hint, noun, data, chosen, onChange }: Props) {
       busy={data?.loading}
       failure={data?.failure}
       onPress={() => (data?.failure ? data.retry?.() : menu.current?.showMenu())}
-      right={<MultiMenu ref={menu} data={data} chosen={chosen} onChange={onChange} />}
+      right={
+        <MultiMenu
+          ref={menu}
+          data={data}
+          chosen={chosen}
+          onChange={ids => onChange([...ids, ...notOnOffer(chosen, data)])}
+        />
+      }
     />
   )
 }

@@ -11,6 +11,13 @@ export function onOffer(chosen: Id[], options?: Option[] | null): Id[] {
   return chosen.flatMap(id => offered.get(String(id)) ?? [])
 }
 
+/** The chosen ids that no option stands for. Nobody sees them in a picker, so nobody has taken them away. */
+export function notOnOffer(chosen: Id[], options?: Option[] | null): Id[] {
+  if (!options?.length) return []
+  const offered = new Set(options.map(option => String(option.id)))
+  return chosen.filter(id => id !== '' && !offered.has(String(id)))
+}
+
 /** Takes an id out of a choice, or adds it at the end. An entry without an id can't be chosen. */
 export function toggled(chosen: Id[], id?: Id | null) {
   if (id == null) return chosen

@@ -56,6 +56,17 @@ test.each([['[102,103]'], ['["102","103"]'], ['102,103']])(
   },
 )
 
+test('members who are not on offer stay in the room', async () => {
+  await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
+  await press('1 selected', 'Farah Khan', 'Done', 'Save')
+  await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
+  await press('Reset', 'Save')
+  expect(service.sent('meetingRoomAssignStaffAdmin').map(({ staff_id }) => staff_id)).toEqual([
+    '["102","106","999"]',
+    '["999"]',
+  ])
+})
+
 test('a second change of the staff begins with the first, and nobody is no staff', async () => {
   await open('ChatX', { params: { chatId: 9201, chat_end: '0', fromMeet: true, staffId: '[102]' } })
   await press('More options', 'Add Staff', '1 selected', 'Farah Khan', 'Done', 'Save')

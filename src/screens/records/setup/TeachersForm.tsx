@@ -8,7 +8,7 @@ import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { ChoiceField } from '@/components/menus/ChoiceField'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { type Choice, sameId } from '@/store/records'
+import type { Choice } from '@/store/records'
 
 export const incomplete = 'Please fill require detail.'
 
@@ -24,9 +24,6 @@ interface Props {
 /** The form of something that has teachers: a class or a section. */
 export function TeachersForm({ title, form, onBack, children }: Props) {
   const teachers = useOptions<Choice>(Services.getTeacherDropdown)
-  const chosen = parseIds(form.values.teacher_id)
-  // Who isn't on offer can't be seen, and so can't have been taken away.
-  const unseen = chosen.filter(id => !teachers.some(teacher => sameId(teacher.id, id)))
   return (
     <FormPage
       form={form}
@@ -37,8 +34,8 @@ export function TeachersForm({ title, form, onBack, children }: Props) {
       <ChoiceField
         label="Teachers"
         options={teachers}
-        chosen={chosen}
-        onChange={ids => form.set({ teacher_id: JSON.stringify([...ids, ...unseen]) })}
+        chosen={parseIds(form.values.teacher_id)}
+        onChange={ids => form.set({ teacher_id: JSON.stringify(ids) })}
       />
       <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
     </FormPage>
