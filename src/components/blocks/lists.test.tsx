@@ -149,6 +149,19 @@ test('a row that has moved to a later page counts once, and a service that only 
   expect(result.current.nextPage).toBe(0)
 })
 
+test('a change made while the list loads anew is not undone by the older reply, and lasts for that one only', async () => {
+  const { calls, load } = service()
+  const { result } = renderHook(() => usePagedList(load))
+  await act(async () => calls[0].answer({ data: [row(1), row(2)] }))
+  act(() => result.current.pull())
+  act(() => result.current.change('1', { name: 'Inactive' }))
+  await act(async () => calls[1].answer({ data: [row(2), row(1)] }))
+  expect(result.current.rows).toEqual([row(2), { id: 1, name: 'Inactive' }])
+  act(() => result.current.pull())
+  await act(async () => calls[2].answer({ data: [row(1)] }))
+  expect(result.current.rows).toEqual([row(1)])
+})
+
 test('without the right to see a list nothing is asked, not even after a change', async () => {
   const { load, calls } = service()
   setCRUDS({ '18': { '68': ['2'] } })

@@ -84,7 +84,8 @@ export function usePagedList<Row, Extra = unknown, Query extends object = object
   const wanted = JSON.stringify([query, filter?.round, key, isWaiting])
   const [state, setState] = useState<State<Row, Extra> & { wanted: string }>({ ...anew, wanted })
   // What has come counts at once, also for a press that is quicker than the next drawing.
-  const list = useRef({ state, number: 0, dropped: 0, reached: 0, wasIdle: false }).current
+  const changes: ((row: Row) => Row)[] = []
+  const list = useRef({ state, changes, number: 0, dropped: 0, reached: 0, wasIdle: false }).current
   const latest = useLatest({ load, query, id, isWaiting, wanted })
 
   const { begin, ...actions } = useMemo(() => {
@@ -109,8 +110,10 @@ export function usePagedList<Row, Extra = unknown, Query extends object = object
       const { isWaiting, wanted } = latest.current
       put(busy === 'first' || isWaiting ? { ...anew, wanted } : { busy, failure: undefined })
       if (isWaiting) return
+      list.changes = []
       ask(0, reply => {
-        const rows = rowsOf(reply)
+        // The reply may be older than what was changed while it was under way.
+        const rows = rowsOf(reply).map(row => list.changes.reduce((old, change) => change(old), row))
         list.reached = 0
         list.wasIdle = false
         put({ rows, reply, busy: null, nextPage: rows.length > 0 ? Number(reply.page) || 0 : 0 })
@@ -143,8 +146,11 @@ export function usePagedList<Row, Extra = unknown, Query extends object = object
       reload: () => begin('first'),
       pull: () => begin('pull'),
       retry: () => (list.state.isStale ? begin(list.state.rows.length > 0 ? 'pull' : 'first') : next()),
-      change: (id: RowId, patch: Partial<Row>) =>
-        put({ rows: list.state.rows.map(row => (sameId(idOf(row), id) ? { ...row, ...patch } : row)) }),
+      change: (id: RowId, patch: Partial<Row>) => {
+        const change = (row: Row) => (sameId(idOf(row), id) ? { ...row, ...patch } : row)
+        if (list.state.busy) list.changes.push(change)
+        put({ rows: list.state.rows.map(change) })
+      },
       drop: (...ids: RowId[]) => {
         const { rows: old, busy } = list.state
         const rows = old.filter(row => !ids.some(id => sameId(idOf(row), id)))

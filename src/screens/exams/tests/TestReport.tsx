@@ -20,7 +20,7 @@ import { useLeaderboards } from './useLeaderboards'
 export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
   const access = useAccess('24', '98')
   const tests = usePagedList<TestRecord>(Services.testList, { access, when: 'focus' })
-  const leaderboards = useLeaderboards()
+  const leaderboards = useLeaderboards(tests)
   const { run } = useAction()
   useEffect(keepOptions, [])
   useReturn(keepOptions)

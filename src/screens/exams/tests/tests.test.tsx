@@ -1,5 +1,6 @@
 import { longPress, open, pass, press, route, screen, service, type } from '@test/app'
-import { fireEvent } from '@testing-library/react-native'
+import { act, fireEvent } from '@testing-library/react-native'
+import { RefreshControl } from 'react-native'
 import { isAboveTotal } from './marks'
 
 const firstSwitch = () => screen.getAllByRole('switch')[0]
@@ -18,6 +19,21 @@ test('a failed flip of the leaderboard leaves the switch where the service has i
   expect(service.school.exams.tests[0].hasLeaderboard).toBe(true)
   expect(firstSwitch()).toBeChecked()
   expect(screen.getByText('Not now')).toBeOnTheScreen()
+})
+
+test.each([
+  ['as it was', false],
+  ['changed by somebody else', true],
+])('a switch pressed while the list loads anew, %s, ends as the school has it', async (_case, had) => {
+  await open('TestReport')
+  service.school.exams.tests[0].hasLeaderboard = had
+  const arrive = service.hang('testList')
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  fireEvent.press(firstSwitch())
+  await pass()
+  await arrive()
+  expect(service.school.exams.tests[0].hasLeaderboard).toBe(!had)
+  expect(firstSwitch()).toHaveTextContent(had ? 'No' : 'Yes')
 })
 
 test('a test saved untouched goes back as it came, and one with a new class needs section and subject again', async () => {
