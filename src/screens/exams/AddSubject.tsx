@@ -3,7 +3,6 @@ import { parseIds } from '@/components/base/options'
 import { FormPage } from '@/components/blocks/FormPage'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
-import { useAccess } from '@/components/blocks/useAccess'
 import { useClasses } from '@/components/blocks/useClasses'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
@@ -41,10 +40,6 @@ export function AddSubject({ navigation, route }: StaffScreen<'AddSubject'>) {
     },
   })
   const { values, set } = form
-  // Subjects have no right of their own: they belong to the set-up of classes and sections.
-  const [ofClasses, ofSections] = [useAccess('13', '74'), useAccess('13', '75')]
-  const access = ofClasses.may('hasAddAccess') ? ofClasses : ofSections
-  const save = id ? form.submit : () => access.guard('hasAddAccess', form.submit)
   const classes = useClasses()
   const sections = useOptions<Choice>(
     Services.getsectionDropdown,
@@ -92,7 +87,7 @@ export function AddSubject({ navigation, route }: StaffScreen<'AddSubject'>) {
         value={parseIds(values.teacher_id)[0] ?? values.teacher_id}
         onPick={picked => set({ teacher_id: picked.id })}
       />
-      <SubmitButton title={strings.save} isLoading={form.busy} onPr={save} />
+      <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
     </FormPage>
   )
 }

@@ -120,6 +120,13 @@ test('sections of a subject that were chosen and taken away count as none', asyn
   expect(screen.getByText('Please fill require detail.')).toBeOnTheScreen()
 })
 
+test('a teacher without rights on classes and sections adds a subject', async () => {
+  await open('AddSubject', { as: 'teacher', user: { crud_rights: {} } })
+  await type('Enter Subject Name', 'Sanskrit')
+  await press('Class Select', 'IV', 'Section Select', 'A', 'Done', 'Save')
+  expect(screen.getByText('Subject added sucessfully!')).toBeOnTheScreen()
+})
+
 test.each([102, '102', '[102]'])(
   'a subject’s teacher %j is shown, and sent back as it came',
   async teacher_id => {
