@@ -1,5 +1,6 @@
 import { goBack, open, pass, press, route, screen, scrollToEnd, service } from '@test/app'
 import { act, fireEvent } from '@testing-library/react-native'
+import { navigationRef } from '@/session/navigator'
 import { send, store } from '@/store'
 
 const at = (day: number, hour: number) => new Date(2026, 4, day, hour, 30).getTime() / 1000
@@ -51,6 +52,19 @@ test('the entry of a feed post opens when its page has come, and only once', asy
   expect(route()).toMatchObject({ name: 'PreviewImage', params: { arr: [{ url: picture.document_name }] } })
   await goBack()
   expect(shown()).toEqual([])
+})
+
+test.each([
+  ['a newer entry', true],
+  ['a deleted entry', false],
+])('a feed post of %s looks for it once more in a diary that was shown before', async (_case, isThere) => {
+  service.answer('getSchoolDiaryListParent', [entry(1, at(14, 9))])
+  await open('Diary', { params: undefined })
+  if (isThere) service.answer('getSchoolDiaryListParent', [entry(2, at(14, 10)), entry(1, at(14, 9))])
+  act(() => navigationRef.navigate('Diary', { id: 2, time: at(14, 10) }))
+  await pass()
+  expect(shown()).toEqual(isThere ? ['2'] : [])
+  expect(service.sent('getSchoolDiaryListParent')).toHaveLength(2)
 })
 
 test('a kind counts once it is applied, and until its chip is removed', async () => {

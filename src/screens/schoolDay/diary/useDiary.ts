@@ -27,7 +27,10 @@ export const byGroup: Grouping<DiaryEntry> = entries =>
     rows,
   }))
 
-/** The child's diary. The entry that `wanted` names opens by itself, once, as soon as it is among those loaded. */
+/**
+ * The child's diary. The entry that `wanted` names opens by itself, once, as soon as it is among those loaded. A list
+ * from before it was wanted may be older than the entry, so it is loaded anew, once.
+ */
 export function useDiary(
   { applied: { kinds, activity_for }, round }: Filter<DiaryChoice>,
   wanted?: { id?: Id },
@@ -46,13 +49,19 @@ export function useDiary(
   }, [isFocused, close])
 
   const followed = useRef<typeof wanted>(undefined)
+  const loadedFor = useRef(wanted)
+  const { busy, reload } = entries
   useEffect(() => {
-    if (!isFocused || entries.busy || wanted?.id == null || followed.current === wanted) return
+    if (!isFocused || busy || wanted?.id == null || followed.current === wanted) return
     const entry = find(wanted.id)
-    if (!entry) return
-    followed.current = wanted
-    show(entry, true)
-  }, [isFocused, entries.busy, wanted, find, show])
+    if (entry) {
+      followed.current = wanted
+      show(entry, true)
+    } else if (loadedFor.current !== wanted) {
+      loadedFor.current = wanted
+      reload()
+    }
+  }, [isFocused, busy, wanted, find, show, reload])
 
   const toggle = useCallback(
     (entry: DiaryEntry) => {
