@@ -4,6 +4,9 @@ export type Id = string | number
 export const sameId = (one: unknown, other: unknown) =>
   one != null && other != null && String(one) === String(other)
 
+/** Whether an id names something. The service also keeps 0 where nothing was chosen. */
+export const isId = (id: unknown) => id != null && Number(id) !== 0
+
 /** A user as the service describes them, kept whole. */
 export interface UserRecord {
   user_id?: Id

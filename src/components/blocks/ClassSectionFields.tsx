@@ -1,6 +1,6 @@
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, isId } from '@/store/records'
 import { PickerField } from './PickerField'
 import { useClasses } from './useClasses'
 import { useOptions } from './useOptions'
@@ -20,7 +20,7 @@ interface Props {
 /** Two fields: a class, and one of its sections. */
 export function ClassSectionFields({ value: { class_id, section_id }, onChange, required }: Props) {
   const classes = useClasses()
-  const sections = useOptions<Choice>(Services.getsectionDropdown, class_id ? { class_id } : null)
+  const sections = useOptions<Choice>(Services.getsectionDropdown, isId(class_id) ? { class_id } : null)
   return (
     <>
       <PickerField
@@ -38,7 +38,7 @@ export function ClassSectionFields({ value: { class_id, section_id }, onChange, 
         options={sections}
         value={section_id}
         onPick={({ id }) => onChange({ section_id: id })}
-        emptyText={class_id ? undefined : 'Please select class first'}
+        emptyText={isId(class_id) ? undefined : 'Please select class first'}
       />
     </>
   )

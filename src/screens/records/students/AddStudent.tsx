@@ -23,7 +23,7 @@ import { groups, template } from './form/fields'
 import { Photos } from './form/Photos'
 import { Placement } from './form/Placement'
 import { StudentDocuments } from './form/StudentDocuments'
-import { cleared } from './form/studentValues'
+import { clearedBy } from './form/studentValues'
 import { useStudentForm } from './form/useStudentForm'
 
 const always = () => true
@@ -84,7 +84,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
     )
 
   const reset = () => {
-    set(cleared)
+    set(clearedBy(rules))
     setFile(undefined)
   }
   const [family, more] = [rules.rowsIn('family'), rules.rowsIn('more')]

@@ -5,7 +5,7 @@ import { Services } from '@/services'
 import { listOf } from '@/shared/replies'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
-import { type Choice, type Id, sameId } from '@/store/records'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
 
 export const useClassOptions = () => useOptions<Choice>(Services.getClassDropdown, { withAll: 0 })
 
@@ -21,7 +21,10 @@ interface Props {
 
 /** A class and one of its sections. A new class comes with an empty section. */
 export const ClassFields = memo(({ classes, classId, sectionId, onChange, isShown, isRequired }: Props) => {
-  const sections = useOptions<Choice>(Services.getsectionDropdown, classId ? { class_id: classId } : null)
+  const sections = useOptions<Choice>(
+    Services.getsectionDropdown,
+    isId(classId) ? { class_id: classId } : null,
+  )
   const isChosen = ({ id }: Choice) => sameId(id, classId)
   // A record's class may be one that is no longer on offer.
   const known = useStore(state => listOf<Choice>(state.AppDataReducer.classes).find(isChosen))
@@ -46,7 +49,7 @@ export const ClassFields = memo(({ classes, classId, sectionId, onChange, isShow
           options={sections}
           value={sectionId}
           onPick={({ id }) => onChange({ section_id: id })}
-          emptyText={classId ? undefined : 'Please select class first'}
+          emptyText={isId(classId) ? undefined : 'Please select class first'}
         />
       )}
     </>

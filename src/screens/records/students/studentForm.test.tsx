@@ -30,6 +30,23 @@ test('an untouched edit sends back what it got, hidden fields and unknown values
   )
 })
 
+test('"Reset" leaves what the settings hide, and a section never outlasts its class', async () => {
+  settings({ fname: yes, phone: yes, class_id: yes })
+  const student = service.school.students[0]
+  await open('AddStudent', { params: { id: student.id } })
+  await press('Reset')
+  await type('First Name', 'Ira')
+  await type('Phone', '9000000001')
+  await press('Select Class', 'LKG', 'Save')
+  expect(updated()).toMatchObject({
+    first_name: 'Ira',
+    class_id: '2',
+    section_id: '',
+    father_name: expect.stringMatching(/./),
+    admission_number: expect.stringMatching(/./),
+  })
+})
+
 test.each(['[{"attribute_', '"[]"'])('attributes that read %s are left out of an edit', async text => {
   service.school.students[0].details = { other_attributes_data: text }
   await open('AddStudent', { params: { id: 1001 } })
@@ -115,6 +132,21 @@ test('an enquiry is admitted once, however often its closing fails', async () =>
     student_id: `${service.school.students.at(-1)?.id}`,
   })
   expect(route().name).toBe('StudentInfo')
+})
+
+test.each([0, '0'])('an enquiry whose class and section are %p has none yet', async none => {
+  const enquiry = Object.assign(service.school.enquiries[1], {
+    class_id: none,
+    section_id: none,
+    year: service.school.currentYear,
+  })
+  await open('AddStudent', { params: { eid: enquiry.id, fromEnq: true } })
+  await press('Save')
+  expect(screen.getByText(/• Class • Section/)).toBeOnTheScreen()
+  settings({ fname: yes })
+  await open('AddStudent', { params: { eid: enquiry.id, fromEnq: true } })
+  await press('Save')
+  expect(service.sent('addStudentAdmin')).toMatchObject([{ class_id: '', section_id: '' }])
 })
 
 test('a removal takes that very document, and a saved one from the service', async () => {

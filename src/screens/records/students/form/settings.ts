@@ -3,8 +3,9 @@ import type { Test } from '@/components/blocks/useForm'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { isValidEmail } from '@/shared/text'
+import { isId } from '@/store/records'
 import { fields, type Group, photoNames, photos } from './fields'
-import type { StudentValues } from './studentValues'
+import { idNames, type StudentValues } from './studentValues'
 
 type FormSettings = Record<string, { is_visible?: unknown; is_required?: unknown } | null | undefined>
 
@@ -63,6 +64,7 @@ function lacks(values: StudentValues, name: (typeof checkOrder)[number]) {
   if (name === 'category_id' && !types.includes('daycare')) return false
   if ((name === 'class_id' || name === 'section_id') && !types.includes('school') && types.length < 2)
     return false
+  if (idNames.some(each => each === name)) return !isId(values[name])
   // A record's photo counts even where it has no address.
   return name in photos ? values[name] === null : values[name] === ''
 }

@@ -2,11 +2,12 @@ import type { Attribute } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { paramsOf, startOf } from '@/components/blocks/FormFields'
 import { listOf } from '@/shared/replies'
-import type { Id } from '@/store/records'
+import { type Id, isId } from '@/store/records'
 import { newPhoto, type Photo } from '../../PhotoField'
 import { attributesIn } from '../../values'
 import type { StoredStudent, StudentRecord } from '../student'
 import { fields, type PhotoName, photoNames, photos, type StudentField } from './fields'
+import type { Rules } from './settings'
 
 export type StudentValues = Record<StudentField['key'] | 'year' | 'category_id', string | number> &
   /** Null for a photo that neither a record has brought nor the user has picked. */
@@ -19,8 +20,18 @@ export type StudentValues = Record<StudentField['key'] | 'year' | 'category_id',
     documents: RecordDocument[]
   }
 
-/** What "Reset" leaves of the texts, dates and photos. */
-export const cleared = { ...startOf(fields, {}), image: null, father_photo: null, mother_photo: null }
+/** Those of the form's values that are ids. */
+export const idNames = ['year', 'class_id', 'section_id', 'category_id'] as const
+
+const cleared = { ...startOf(fields, {}), image: null, father_photo: null, mother_photo: null }
+
+/** What "Reset" empties. What the school's settings hide isn't touched, but for the section of an emptied class. */
+export const clearedBy = ({ isShown }: Rules): Partial<StudentValues> =>
+  Object.fromEntries(
+    Object.entries(cleared).filter(
+      ([name]) => isShown(name) || (name === 'section_id' && isShown('class_id')),
+    ),
+  )
 
 export const noStudent: StudentValues = {
   ...cleared,
@@ -50,7 +61,13 @@ export const fromStudent = ({ student_data, student_document }: StoredStudent): 
   documents: listOf(student_document),
 })
 
-export const fromEnquiry = (enquiry: StudentRecord) => valuesIn(enquiry, 'enquiry', enquiry.type)
+export function fromEnquiry(enquiry: StudentRecord): StudentValues {
+  const values = valuesIn(enquiry, 'enquiry', enquiry.type)
+  return {
+    ...values,
+    ...Object.fromEntries(idNames.map(name => [name, isId(values[name]) ? values[name] : ''])),
+  }
+}
 
 /** The request of the student form; with an id it changes that student. */
 export const requestOf = (values: StudentValues, id?: Id) => ({
