@@ -1,6 +1,6 @@
 const { readBrand } = require('./scripts/brand')
 const { placeholders } = require('./scripts/googleServices')
-const { buildNumberOf, withUploadKey } = require('./scripts/release')
+const { buildNumberOf, withUploadKey, withVariables } = require('./scripts/release')
 
 const { BRAND = 'sample', GOOGLE_MAPS_KEY_ANDROID, GOOGLE_MAPS_KEY_IOS } = process.env
 const brand = readBrand()
@@ -16,7 +16,11 @@ const updateChannel = process.env.UPDATE_CHANNEL ?? brand.updateChannel
 // iOS has one text for each ability, whichever package asks for it.
 const cameraPermission = 'Allow $(PRODUCT_NAME) to take photos and to scan QR codes.'
 const microphonePermission = 'Allow $(PRODUCT_NAME) to record the sound of your videos.'
-const photosPermission = 'Allow $(PRODUCT_NAME) to use your photos.'
+const photosPermission =
+  'Allow $(PRODUCT_NAME) to save photos and videos from the school in an album of their own.'
+// The app itself never asks where the phone is.
+const locationPermission =
+  'A web page that you open in $(PRODUCT_NAME), such as a payment page, wants to know where you are.'
 
 /** Android gets a free face under the names that iOS has of its own. */
 const face = (fontFamily, file, weight, style = 'normal') => ({
@@ -46,13 +50,18 @@ module.exports = {
   android: {
     package: brand.applicationId,
     versionCode: buildNumber,
-    // The system's own picker and camera need none of these, and Google Play refuses needless access to photos.
     blockedPermissions: [
-      'READ_MEDIA_IMAGES',
-      'READ_MEDIA_VIDEO',
-      'READ_MEDIA_VISUAL_USER_SELECTED',
-      'RECORD_AUDIO',
-    ].map(name => `android.permission.${name}`),
+      // The system's own picker and camera need none of these, and Google Play refuses needless access to photos.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.RECORD_AUDIO',
+      // Only for React Native's own messages to developers.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Children use this app: nobody follows them by an advertising id. See firebase.json too.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+    ],
     adaptiveIcon: {
       foregroundImage: brand.mark,
       monochromeImage: brand.mark,
@@ -70,7 +79,7 @@ module.exports = {
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS ?? firebase.ios,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['whatsapp', 'upi', 'phonepe', 'gpay', 'paytmmp', 'tel', 'mailto'],
+      LSApplicationQueriesSchemes: ['whatsapp', 'upi', 'phonepe', 'gpay', 'tez', 'paytmmp', 'tel', 'mailto'],
     },
   },
   runtimeVersion: { policy: 'appVersion' },
@@ -84,6 +93,7 @@ module.exports = {
   extra: { brand: { ...brand, updateChannel } },
   plugins: [
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     [
       'expo-build-properties',
       {
@@ -125,11 +135,18 @@ module.exports = {
       'expo-media-library',
       {
         photosPermission,
-        savePhotosPermission: 'Allow $(PRODUCT_NAME) to save photos.',
+        savePhotosPermission: photosPermission,
         granularPermissions: [],
       },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'Allow $(PRODUCT_NAME) to use your location.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: locationPermission,
+        locationAlwaysPermission: locationPermission,
+        locationAlwaysAndWhenInUsePermission: locationPermission,
+      },
+    ],
     [
       'react-native-maps',
       {
@@ -154,5 +171,6 @@ module.exports = {
     'expo-sharing',
     '@react-native-community/datetimepicker',
     withUploadKey,
+    [withVariables, { BRAND, UPDATE_CHANNEL: updateChannel }],
   ],
 }

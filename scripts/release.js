@@ -1,4 +1,6 @@
-const { withAppBuildGradle } = require('expo/config-plugins')
+const { appendFileSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
+const { withAppBuildGradle, withDangerousMod } = require('expo/config-plugins')
 
 /** The stores take no build number twice, and none lower than the last: 1.4.2 is 1004002. */
 function buildNumberOf(version) {
@@ -30,11 +32,43 @@ if (System.getenv('UPLOAD_KEYSTORE')) {
 }
 `
 
-/** Signs Android's releases with the upload key that the environment names. */
-const withUploadKey = config =>
+const withGradle = (config, script) =>
   withAppBuildGradle(config, project => {
-    if (!project.modResults.contents.includes(signing)) project.modResults.contents += signing
+    if (!project.modResults.contents.includes(script)) project.modResults.contents += script
     return project
   })
 
-module.exports = { buildNumberOf, uploadKeySettings, withUploadKey }
+/** Signs Android's releases with the upload key that the environment names. */
+const withUploadKey = config => withGradle(config, signing)
+
+const withFolder = (config, platform, change) =>
+  withDangerousMod(config, [
+    platform,
+    project => {
+      change(project.modRequest.platformProjectRoot)
+      return project
+    },
+  ])
+
+/** Within single quotes a shell takes every other letter as it stands. */
+const quoted = text => `'${text.replaceAll("'", "'\\''")}'`
+
+const ownNode = `
+def ownNode = ['node', '--require', "$rootDir/environment.js".toString()]
+react.nodeExecutableAndArgs.set(ownNode)
+project(':expo-constants').ext.react = [nodeExecutableAndArgs: ownNode]
+`
+
+/**
+ * Every build reads app.config.js anew, and Xcode and Android Studio know nothing of the command that made the
+ * project: so it keeps these variables itself.
+ */
+function withVariables(config, variables) {
+  const lines = Object.entries(variables).map(([name, value]) => `export ${name}=${quoted(value)}\n`)
+  const script = `Object.assign(process.env, ${JSON.stringify(variables)})\n`
+  withFolder(config, 'ios', folder => appendFileSync(join(folder, '.xcode.env'), `\n${lines.join('')}`))
+  withFolder(config, 'android', folder => writeFileSync(join(folder, 'environment.js'), script))
+  return withGradle(config, ownNode)
+}
+
+module.exports = { buildNumberOf, uploadKeySettings, withUploadKey, withVariables }
