@@ -85,8 +85,9 @@ export const timeOf = ({ kind, record }: Entry) =>
       : (record.pickup_time ?? record.drop_time),
   )
 
-export const isOfToday = (entry: Entry) =>
-  new Date(timeOf(entry) * 1000).toDateString() === new Date().toDateString()
+/** The day on which an entry was made, as the phone counts days. */
+export const dayOf = (entry: Entry) => new Date(timeOf(entry) * 1000).toDateString()
+export const isOfToday = (entry: Entry) => dayOf(entry) === new Date().toDateString()
 
 const signed = () => ({
   attender_id: maker(),

@@ -79,6 +79,40 @@ test.each([
   expect(waiting()).toEqual(left)
 })
 
+test.each([
+  [422, ['pickUp 1']],
+  [404, ['pickUp 1']],
+  [401, ['pickUp 1', 'dropAtSchool 1']],
+  [408, ['pickUp 1', 'dropAtSchool 1']],
+  [429, ['pickUp 1', 'dropAtSchool 1']],
+])('after a mark was answered %i, %j wait', async (status, left) => {
+  await setOff()
+  const ask = globalThis.fetch
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (...request) =>
+      /pickup-from-stop/.test(`${request[0]}`) ? new Response('', { status }) : ask(...request),
+    )
+  pickUp(0)
+  queueDropAtSchool(1)
+  await sync()
+  expect(waiting()).toEqual(left)
+})
+
+test('what an earlier day has left is tried, and today waits for none of its answers', async () => {
+  await setOff()
+  const now = Date.now()
+  jest.setSystemTime(now - 86_400_000)
+  queueDropAtSchool(1)
+  jest.setSystemTime(now)
+  pickUp(0)
+  const answer = service.hang('StudentAttendanceDropAtSchool')
+  await sync()
+  expect(statusOf(0)).toBe('1')
+  expect(service.sent('StudentAttendanceDropAtSchool')).toHaveLength(1)
+  await answer()
+})
+
 test('a mark made during a sync is neither lost nor sent twice', async () => {
   await setOff()
   const answer = service.hang('StudentAttendancePickupStore')

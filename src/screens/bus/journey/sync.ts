@@ -1,9 +1,13 @@
-import { telling, type Unbooked } from '@/payments/payment'
-import { operations } from '@/services/operation'
+import type { Unbooked } from '@/payments/payment'
+import { failureText, operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'
 import { sameId } from '@/store/records'
-import { type Entry, maker, release, waitingOf } from './queue'
+import { dayOf, type Entry, isOfToday, maker, release, waitingOf } from './queue'
+
+/** Of the answers that find fault with a call, these may turn out otherwise at the next try. */
+const passing = [401, 408, 429]
+const isRefused = (status = 0) => status >= 400 && status < 500 && !passing.includes(status)
 
 /** These tell a refusal from silence. */
 const calls = operations(
@@ -14,7 +18,12 @@ const calls = operations(
     'StudentAttendancePickupFromSchool',
     'StudentAttendanceDropAtSchool',
   ],
-  telling,
+  {
+    reason: ({ failure, reply, status }): Unbooked => ({
+      isRefusal: Boolean(reply) || isRefused(status),
+      message: failureText(reply ?? failure),
+    }),
+  },
 )
 
 function deliver(entry: Entry, token?: string) {
@@ -50,13 +59,13 @@ const refusals = new WeakMap<object, { message?: string }>()
 /** What the service said to an entry's last try, if it refused. Such an entry stays, but holds nothing back. */
 export const refusalOf = ({ record }: Entry) => refusals.get(record)
 
-async function sendWaiting() {
+async function sendWaiting(isDue: (entry: Entry) => boolean) {
   const { user_id, authentication_key } = store.getState().UserReducer.userData ?? {}
-  const silentRoutes = new Set<string>()
-  for (const entry of waitingOf(user_id)) {
+  const silentRides = new Set<string>()
+  for (const entry of waitingOf(user_id).filter(isDue)) {
     if (!sameId(maker(), user_id) || !store.getState().CommonCMPTReducer.hasInternet) return
-    const route = String(entry.record.route_id)
-    if (silentRoutes.has(route)) continue
+    const ride = `${entry.record.route_id} ${dayOf(entry)}`
+    if (silentRides.has(ride)) continue
     refusals.delete(entry.record)
     try {
       await deliver(entry, authentication_key)
@@ -64,7 +73,7 @@ async function sendWaiting() {
       const { isRefusal, message } = (reason ?? {}) as Partial<Unbooked>
       if (isRefusal) refusals.set(entry.record, { message })
       // Were the drop at school to overtake a pick-up, that child would be booked absent.
-      else silentRoutes.add(route)
+      else silentRides.add(ride)
       continue
     }
     for (const listener of [...listeners]) listener(entry)
@@ -72,26 +81,39 @@ async function sendWaiting() {
   }
 }
 
-let running: Promise<void> | undefined
-let isWanted = false
-
-async function run() {
-  try {
-    while (isWanted) {
-      isWanted = false
-      await sendWaiting()
+/** Sends one by one and in order what is due. Asked during a run, it runs once more after it. */
+function sender(isDue: (entry: Entry) => boolean) {
+  let running: Promise<void> | undefined
+  let isWanted = false
+  const run = async () => {
+    try {
+      while (isWanted) {
+        isWanted = false
+        await sendWaiting(isDue)
+      }
+    } finally {
+      running = undefined
     }
-  } finally {
-    running = undefined
+  }
+  return {
+    send() {
+      isWanted = true
+      running ??= run()
+      return running
+    },
+    settled: async () => running,
   }
 }
 
-/** Sends what the signed-in user has made, one by one and in order. Asked during a run, it runs once more after it. */
+// Nobody waits for what an earlier day has left: each of its tries may take minutes.
+const today = sender(isOfToday)
+const earlier = sender(entry => !isOfToday(entry))
+
+/** Sends what the signed-in user has made; resolves once all of today has been tried. */
 export function sync() {
-  isWanted = true
-  running ??= run()
-  return running
+  earlier.send()
+  return today.send()
 }
 
-/** Resolves once no run is under way. */
-export const settled = async () => running
+/** Resolves once nothing of today is under way. */
+export const settled = today.settled
