@@ -9,7 +9,7 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius } from '@/shared/space'
 import { Pulse } from './Pulse'
 import type { BusRouteStop } from './records'
-import { CURRENT, colorOf, NEXT, stateOf } from './stops'
+import { CURRENT, colorOf, NEXT, stateOf, stepName } from './stops'
 
 interface IconProps {
   name: string
@@ -40,7 +40,7 @@ export function StopControls({ stop, onStatus, children }: Props) {
   return (
     <View style={styles.icons}>
       <StopIcon
-        name={`Next stop: ${stop.stop_name}`}
+        name={stepName(NEXT, stop)}
         icon="busround"
         color={colorOf(state)}
         beats={!isOn(stop.status)}
@@ -48,7 +48,7 @@ export function StopControls({ stop, onStatus, children }: Props) {
       />
       {children}
       <StopIcon
-        name={`Current stop: ${stop.stop_name}`}
+        name={stepName(CURRENT, stop)}
         icon="checkmarkRound"
         color={colorOf(state === 'next' ? 'ahead' : state)}
         beats={state === 'next'}

@@ -1,7 +1,9 @@
 import { goBack, open, pass, press, route, screen, service, type } from '@test/app'
 import { act } from '@testing-library/react-native'
 import { Scanner } from '@/platform/camera'
+import { store } from '@/store'
 import { journeyMessage } from './family/journeyMessage'
+import { queueDropAtSchool } from './journey/queue'
 import { scanned } from './journey/scanned'
 import type { JourneyKind } from './records'
 
@@ -74,6 +76,53 @@ test('the drop journey goes on when the network goes right after its start, and 
     { student_id: `${lastChild().id}`, route_type: '2' },
   ])
   expect(screen.queryByText('End Journey')).toBeNull()
+})
+
+test('a child scanned as she gets on at school is dropped only on a yes', async () => {
+  await start('2')
+  await press('Ok')
+  const dropped = () => service.sent('StudentAttendanceDropAtStop').length
+  await scan(btoa(`student-${lastChild().id}`))
+  await press('No')
+  expect(dropped()).toBe(0)
+  await scan(btoa(`student-${lastChild().id}`))
+  await press('Yes')
+  expect(screen.getByText('Student dropped at stop!')).toBeOnTheScreen()
+  expect(dropped()).toBe(1)
+})
+
+test.each([
+  ['1', 'BusJourneyStopStatus', 'Next stop: Boat Club'],
+  ['2', 'BusJourneyEndAdmin', 'End Journey'],
+] as const)(
+  'on journey %s, a hanging %s soon frees the screen, and its failure is told',
+  async (...given) => {
+    const [rtype, call, button] = given
+    const isCovered = () => store.getState().CommonCMPTReducer.loader
+    await start(rtype)
+    await press('Ok')
+    service.fail(call)
+    const answer = service.hang(call)
+    await press(button)
+    expect(isCovered()).toBe(true)
+    await pass(4000)
+    expect(isCovered()).toBe(false)
+    await answer()
+    await pass(1000)
+    expect(screen.getByText('Something Went Wrong!')).toBeOnTheScreen()
+  },
+)
+
+test('what stays from an earlier day doesn’t keep a journey from its end', async () => {
+  const now = Date.now()
+  await start('2')
+  await press('Ok')
+  jest.setSystemTime(now - 86_400_000)
+  queueDropAtSchool(1)
+  jest.setSystemTime(now)
+  service.fail('StudentAttendanceDropAtSchool', '500')
+  await press('End Journey')
+  expect(service.sent('BusJourneyEndAdmin')).toHaveLength(1)
 })
 
 test.each([

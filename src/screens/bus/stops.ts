@@ -15,6 +15,9 @@ const states: Record<string, StopState> = { 1: 'passed', 4: 'passed', [CURRENT]:
 
 export const stateOf = ({ status }: { status?: Id | null }) => states[Number(status)] ?? 'ahead'
 
+export const stepName = (status: string, { stop_name }: BusRouteStop) =>
+  `${status === NEXT ? 'Next' : 'Current'} stop: ${stop_name}`
+
 /** The bus is at the stop, or has been there. */
 export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current'].includes(stateOf(stop))
 

@@ -6,7 +6,6 @@ import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
 import { isOn } from '@/shared/flags'
 import { Radius, Space } from '@/shared/space'
-import type { Id } from '@/store/records'
 import type { BusRouteDetails, BusRouteStop } from '../records'
 import { StopControls, StopIcon } from '../StopControls'
 import { arrivalOf } from '../stops'
@@ -14,7 +13,7 @@ import { type ChildHandlers, ChildRow } from './ChildRow'
 
 export interface StopHandlers extends ChildHandlers {
   onDirectionPress(stop: BusRouteStop): void
-  onStopStatusChange(status: string, stopId: Id): void
+  onStopStatusChange(status: string, stop: BusRouteStop): void
 }
 
 interface Props {
@@ -53,7 +52,7 @@ const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => 
         {stop.stop_name}
       </Text>
       {hasControls && (
-        <StopControls stop={stop} onStatus={status => handlers.onStopStatusChange(status, stop.stop_id)}>
+        <StopControls stop={stop} onStatus={status => handlers.onStopStatusChange(status, stop)}>
           {isFilled(stop.latitude) && isFilled(stop.longitude) && (
             <StopIcon
               name={`Directions to ${stop.stop_name}`}

@@ -67,7 +67,7 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
       onCheckBoxPress: ({ student_id }) => latest.current.boarding.toggle({ student_id, stop_id: '' }),
       onCallPress: child => dial(child.phone),
       onDirectionPress: showOnMap,
-      onStopStatusChange: (status, stopId) => latest.current.steps.changeStatus(status, stopId),
+      onStopStatusChange: (status, stop) => latest.current.steps.changeStatus(status, stop),
     }
   }, [latest])
 
@@ -109,7 +109,7 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
         {!hasEnded && isPickUp && <SubmitButton title="Drop All At School" onPr={steps.dropAllAtSchool} />}
         {!hasEnded && !isPickUp && (
           <View style={styles.buttons}>
-            <QuietButton flex={1} title="End Journey" onPr={steps.end} />
+            <QuietButton flex={1} title="End Journey" isLoading={steps.isEnding} onPr={steps.end} />
             <SubmitButton flex={1} title="Pick Up All" onPr={pickUpAll} />
           </View>
         )}

@@ -2,11 +2,22 @@ import { useAction } from '@/components/blocks/useAction'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { isOn } from '@/shared/flags'
 import { type Id, sameId } from '@/store/records'
+import { brieflyCovered } from '../brieflyCovered'
 import { type DifferentStop, type MarkCandidate, markedText } from '../MarkQuestion'
 import type { BusRouteStop, JourneyKind } from '../records'
 import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
-import { maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
+import { useStopStatus } from '../useStopStatus'
+import {
+  type Entry,
+  isOfToday,
+  maker,
+  queueDropAtSchool,
+  queueMark,
+  queuePickUpFromSchool,
+  waitingOf,
+} from './queue'
 import { scanned } from './scanned'
 import { refusalOf, sync } from './sync'
 
@@ -15,6 +26,8 @@ const stillWaiting = 'Some marks have not reached the school yet. End the journe
 /** What the crew does on a journey. Marks and hand-overs are stored first, and never wait for the network. */
 export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload: () => void) {
   const { run } = useAction()
+  const ending = useAction()
+  const changeStatus = useStopStatus(route_id, journey_type, reload)
   const whileShown = useWhileShown()
   const isPickUp = journey_type === '1'
 
@@ -24,8 +37,9 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
   }
   const endAfterSync = async () => {
     await sync()
-    if (waitingOf(maker()).some(entry => sameId(entry.record.route_id, route_id) && !refusalOf(entry)))
-      throw new Error(stillWaiting)
+    const isMissing = (entry: Entry) =>
+      sameId(entry.record.route_id, route_id) && isOfToday(entry) && !refusalOf(entry)
+    if (waitingOf(maker()).some(isMissing)) throw new Error(stillWaiting)
     return Services.BusJourneyEndAdmin({ route_id, journey_type: '2' })
   }
 
@@ -35,11 +49,7 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
       run(() => Services.BusJourneystore({ route_id, journey_type }), {
         ok: { title: '', text: 'Your journey has started.. have a great journey!', after: reload },
       }),
-    changeStatus: (status: string, stop_id: Id) =>
-      run(() => Services.BusJourneyStopStatus({ route_id, stop_id, journey_type, status }), {
-        ok: reload,
-        wait: 1000,
-      }),
+    changeStatus,
     markTapped({ stop, student }: MarkCandidate, different_stop: DifferentStop) {
       mark(student.student_id, stop.stop_id, different_stop)
       setTimeout(
@@ -54,8 +64,17 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
       const { id, stop, student } = found
       if (isAbsent(student)) return alert('This student has been marked absent.')
       const isDone = isPickUp ? isMarked(student) : firstTime(student.time, student.drop_time)
-      if (!isDone) mark(id, stop.stop_id, stateOf(stop) === 'current' ? '0' : '1')
-      alert(markedText(isPickUp))
+      const finish = () => {
+        if (!isDone) mark(id, stop.stop_id, stateOf(stop) === 'current' ? '0' : '1')
+        alert(markedText(isPickUp))
+      }
+      if (isDone || isPickUp || isOn(student.pickup_time)) return finish()
+      // Some scan the children as they get on at school: their parents would read of a drop at the stop.
+      alert(
+        `${student.student_name || 'This student'} has not been picked up from school.`,
+        'Mark as dropped at the stop?',
+        [{ text: 'No' }, { text: 'Yes', onPress: finish }],
+      )
     },
     pickUpFromSchool(children: { student_id: Id; stop_id: Id }[]) {
       queuePickUpFromSchool(route_id, children)
@@ -75,6 +94,7 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
           loader: false,
         },
       ),
-    end: () => run(endAfterSync, { ok: reload }),
+    end: () => ending.run(() => brieflyCovered(endAfterSync()), { ok: reload, loader: false }),
+    isEnding: ending.busy,
   }
 }

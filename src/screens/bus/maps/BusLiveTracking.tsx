@@ -5,10 +5,10 @@ import { BottomSheet } from '@/components/base/BottomSheet'
 import { tell } from '@/components/blocks/notes'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/Retry'
-import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { Space } from '@/shared/space'
@@ -22,6 +22,7 @@ import {
 } from '../MarkQuestion'
 import type { BusRouteStop } from '../records'
 import { CURRENT, isSettled, loadStops, NEXT, PRESENT, stateOf } from '../stops'
+import { useStopStatus } from '../useStopStatus'
 import { DemoMap } from './DemoMap'
 import { MapBack } from './MapButton'
 import { townView } from './places'
@@ -36,7 +37,7 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
   const [candidate, setCandidate] = useState<MarkCandidate>()
   // The times of the marks made here, by the students' ids.
   const [marks, setMarks] = useState<Record<string, number | undefined>>({})
-  const { run } = useAction()
+  const setStopStatus = useStopStatus(route_id, journey_type, reload)
 
   const stops = data?.map(stop => ({
     ...stop,
@@ -50,16 +51,10 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
     if (status === NEXT && ['next', 'current'].includes(stateOf(stop)))
       return tell('Already marked as next stop!')
     if (isSettled(stop)) return
-    run(() => Services.BusJourneyStopStatus({ route_id, stop_id: stop.stop_id, journey_type, status }), {
-      ask: {
-        title: '',
-        text: `Do you want to mark this as the ${status === CURRENT ? 'current stop' : 'next stop'}?`,
-      },
-      ok: reload,
-      wait: 1000,
-    })
+    const text = `Do you want to mark this as the ${status === CURRENT ? 'current stop' : 'next stop'}?`
+    alert('', text, [{ text: 'No' }, { text: 'Yes', onPress: () => setStopStatus(status, stop) }])
   }
-  // Not through `run`, which would drop a second mark while the first is on its way.
+  // Not through `useAction`, which would drop a second mark while the first is on its way.
   const mark = async (
     { stop: { stop_id }, student: { student_id } }: MarkCandidate,
     different_stop: DifferentStop,
