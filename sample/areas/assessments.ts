@@ -14,6 +14,8 @@ function assessmentFields({ school, params }: Ask, stored?: Assessment) {
   if (!(endDate > 0)) refuse('The end date must be a date.')
   const tutorial = found(school.lessons.tutorials, material_id)
   const named = audienceIn(params)
+  const isSame =
+    stored?.audience.classIds.length === 1 && stored.audience.sectionIds[0] === named.sectionIds[0]
   if (!tutorial.audience.classIds.includes(named.classIds[0]))
     refuse('This material belongs to another class.')
   return {
@@ -21,7 +23,7 @@ function assessmentFields({ school, params }: Ask, stored?: Assessment) {
     tutorialId: tutorial.id,
     subject: subjectOf(school, Number(subject_id)),
     // The form shows only the first of several sections: while it stays, so do the others.
-    audience: stored?.audience.sectionIds[0] === named.sectionIds[0] ? stored.audience : named,
+    audience: isSame ? stored.audience : named,
     minutes,
     endDate,
   }

@@ -5,7 +5,7 @@ import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
 import { useStore } from '@/store'
-import type { Choice } from '@/store/records'
+import type { Choice, Id } from '@/store/records'
 
 /** Unlike for `filled`, blanks count as a text in these forms. */
 export const isAnyEmpty = (...values: (string | number)[]) => values.includes('')
@@ -13,8 +13,12 @@ export const isAnyEmpty = (...values: (string | number)[]) => values.includes(''
 /** A choice that was made and emptied again is none. */
 export const isChosen = (ids: string) => ids !== '' && ids !== '[]'
 
-/** The one id of a stored choice, which is a list or a bare id, as JSON text or not. */
-export const oneIdOf = (stored: unknown) => parseIds(stored)[0] ?? /\w+/.exec(String(stored ?? ''))?.[0]
+/** The one id of a stored choice, which is a list or a bare id, as JSON text or not. Where several are stored, none is. */
+export function oneIdOf(stored: unknown): Id | undefined {
+  const listed = parseIds(stored)
+  const ids = listed.length > 0 ? listed : (String(stored ?? '').match(/\w+/g) ?? [])
+  return ids.length === 1 ? ids[0] : undefined
+}
 
 export const fileFields = (files: PickedFile[]) =>
   Object.fromEntries(files.map((file, position) => [`documentFile[${position}]`, file]))

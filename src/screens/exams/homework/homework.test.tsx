@@ -47,6 +47,18 @@ test('a subject that the sections of now don’t offer is not sent', async () =>
   expect(service.sent('updateHomeworkAdmin')).toEqual([])
 })
 
+test('a subject that was ticked for a section goes with it, and a stored one that is not offered stays', async () => {
+  const [hindi, dance] = [2, 9].map(id => ({ id, name: `Subject ${id}` }))
+  service.answer('getSubjectDropdown', ({ params }) =>
+    `${params.section_id}`.includes('72') ? [hindi, dance] : [hindi],
+  )
+  Object.assign(service.school.homework.find(({ id }) => id === 920) ?? {}, { sectionIds: [71] })
+  await open('AddHomeWork', { params: { id: 920 } })
+  await press('Section 1 selected', 'B', 'Done', 'Select Subject Select', 'Subject 2', 'Subject 9', 'Done')
+  await press('Remove B', 'Update Homework')
+  expect(service.sent('updateHomeworkAdmin')).toMatchObject([{ section_id: '[71]', subject_id: '[2,1]' }])
+})
+
 test('posting needs the right to add', async () => {
   await open('AddHomeWork', { as: 'teacher', user: { crud_rights: { 32: { 107: ['0', '4'] } } } })
   await press('Add Homework')

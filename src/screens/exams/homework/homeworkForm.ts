@@ -1,5 +1,6 @@
 import { parseIds } from '@/components/base/options'
 import { isFilled } from '@/components/blocks/isFilled'
+import type { Options } from '@/components/blocks/useOptions'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { type Choice, type Id, sameId } from '@/store/records'
 
@@ -31,11 +32,23 @@ export const isIncomplete = (homework: HomeworkValues) =>
   [homework.class_id, homework.section_id, homework.subject_id].some(isNone) ||
   [homework.name, homework.notes, homework.schedule_type, homework.homework_type].includes('')
 
-/** Without the subjects that newly chosen sections don't offer. A stored choice that nobody has touched stays. */
-export function withOfferedSubjects(homework: HomeworkValues, offered: Choice[], stored?: HomeworkValues) {
-  if (stored && sameId(homework.section_id, stored.section_id)) return homework
-  const ids = parseIds(homework.subject_id).filter(id => offered.some(subject => sameId(subject.id, id)))
-  return { ...homework, subject_id: JSON.stringify(ids) }
+const sameIds = (one: string, other: string) =>
+  String(parseIds(one).map(String).sort()) === String(parseIds(other).map(String).sort())
+
+/** Without the subjects that the sections of now don't offer. Those stored with the same sections stay. */
+export function withOfferedSubjects(
+  homework: HomeworkValues,
+  offered: Options<Choice>,
+  stored?: HomeworkValues,
+) {
+  const chosen = parseIds(homework.subject_id)
+  const kept = stored && sameIds(homework.section_id, stored.section_id) ? parseIds(stored.subject_id) : []
+  const known = [...kept, ...offered.map(subject => subject.id)]
+  const ids = chosen.filter(id => known.some(each => sameId(each, id)))
+  if (ids.length === chosen.length) return homework
+  // While the subjects are missing, nobody can tell which of them to leave out.
+  const isUnsure = offered.loading || offered.failure
+  return { ...homework, subject_id: isUnsure ? '' : JSON.stringify(ids) }
 }
 
 export const requestOf = (homework: HomeworkValues, id: Id = '') => ({

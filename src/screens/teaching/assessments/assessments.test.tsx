@@ -25,12 +25,15 @@ describe('the form', () => {
     ])
   })
 
+  const kept = { section_id: '62', subject_id: '4', assessment_time: '20', end_date: '1900000123' }
+  const edit = (ids: object) => {
+    const assessmentData = { ...kept, class_id: '[6]', e_learning_tutorial_id: 14011, ...ids }
+    service.answer('editAssessmentAdmin', { assessmentData })
+    return open('AddAssesment', { params: { id: 1501 } })
+  }
+
   test.each(['[6]', '["6"]', '"6"', 6])('sends an untouched record of class %p back', async class_id => {
-    const kept = { section_id: '62', subject_id: '4', assessment_time: '20', end_date: '1900000123' }
-    service.answer('editAssessmentAdmin', {
-      assessmentData: { ...kept, class_id, e_learning_tutorial_id: 14011 },
-    })
-    await open('AddAssesment', { params: { id: 1501 } })
+    await edit({ class_id })
     await press('Save')
     expect(service.sent('updateAssessmentAdmin')).toEqual([
       { ...kept, class_id: '6', material_id: '14011', id: '1501' },
@@ -38,12 +41,14 @@ describe('the form', () => {
   })
 
   test.each([
-    ['another class', () => press('III', 'VI', 'Select Section', 'A')],
-    ['another subject', () => press('Mathematics', 'Science')],
-    ['a word as its duration', () => type('Enter Title', 'Algebra')],
-    ['no minutes', () => type('Enter Title', '0')],
-  ])('refuses %s', async (_case, change) => {
-    await open('AddAssesment', { params: { id: 1501 } })
+    ['a record of several classes', { class_id: '[6,7]' }],
+    ['a record of several sections', { section_id: '[62,61]' }],
+    ['another class', {}, () => press('III', 'VI', 'Select Section', 'A')],
+    ['another subject', {}, () => press('Mathematics', 'Science')],
+    ['a word as its duration', {}, () => type('Enter Title', 'Algebra')],
+    ['no minutes', {}, () => type('Enter Title', '0')],
+  ])('refuses %s', async (_case, ids, change = async () => {}) => {
+    await edit(ids)
     await change()
     await press('Save')
     expect(screen.getByText('Please fill all details !')).toBeOnTheScreen()
