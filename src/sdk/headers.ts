@@ -1,1 +1,1 @@
-export const appHeaders = { Accept: 'application/json', 'User-Agent': 'Test App 1.0' }
+export const appHeaders: Record<string, string> = { Accept: 'application/json', 'User-Agent': 'Test App 1.0' }
