@@ -1,4 +1,4 @@
-import RenderHtml, { isDomElement, type RenderHTMLProps } from '@native-html/render'
+import RenderHtml, { defaultHTMLElementModels, isDomElement, type RenderHTMLProps } from '@native-html/render'
 import { useMemo } from 'react'
 import { openUrl } from '@/platform/app'
 import { isWebAddress } from '@/platform/webAddress'
@@ -9,16 +9,25 @@ import { tagsStyles } from '@/shared/text'
 const mayOpen = (link = '') => /^(https?:\/\/|mailto:|tel:)/i.test(link.trim())
 const mayShow = (picture = '') => isWebAddress(picture) || /^data:image\//i.test(picture)
 
+const barred =
+  'script style template iframe frame object embed video audio svg canvas form input button select textarea'
+
+// The renderer leaves out a tag that it can't draw, with all words in it. Such a tag counts as a plain one instead.
+const plainBlocks = 'center caption fieldset legend details summary'.split(' ')
+const drawn = ['html', ...Object.keys(defaultHTMLElementModels)].filter(tag => tag !== 'label')
+const plainTagOf = (tag: string) => (plainBlocks.includes(tag) ? 'div' : drawn.includes(tag) ? tag : 'span')
+
 // The renderer builds its engine anew whenever one of these changes.
 const settings = {
   baseStyle: { fontFamily: Fonts.Regular },
   systemFonts: [Fonts.Regular, Fonts.Bold].flatMap(faces => faces.split(', ')),
   defaultTextProps: { allowFontScaling: false },
-  ignoredDomTags:
-    'script style iframe frame object embed video audio svg canvas input button select textarea'.split(' '),
+  ignoredDomTags: barred.split(' '),
   domVisitors: {
-    onElement({ name, attribs }) {
+    onElement(element) {
+      const { name, attribs } = element
       if (name === 'a' && !mayOpen(attribs.href)) delete attribs.href
+      element.name = plainTagOf(name)
     },
   },
   ignoreDomNode: node => isDomElement(node) && node.name === 'img' && !mayShow(node.attribs.src),
