@@ -14,6 +14,7 @@ import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { accessMessage } from '@/shared/rights'
 import { strings } from '@/shared/strings'
+import { isId } from '@/store/records'
 import type { EnquiryRecord, EnquirySourceRecord } from './enquiry'
 
 const people: Record<string, FormRow[]> = {
@@ -54,7 +55,13 @@ export function EditEnquiry({ navigation, route }: StaffScreen<'EditEnquiry'>) {
     start: startOf(rows, {}),
     stored,
     from: (enquiry: EnquiryRecord) => startOf(rows, enquiry),
-    tests: [['Please fill require details', enquiry => requiredIn(rows).some(key => !enquiry[key])]],
+    tests: [
+      [
+        'Please fill require details',
+        enquiry =>
+          requiredIn(rows).some(key => !enquiry[key]) || ![enquiry.class_id, enquiry.source_id].every(isId),
+      ],
+    ],
     save: enquiry => Services.updateEnquiryAdmin({ ...paramsOf(rows, enquiry), id: data.id }),
     ok: () => navigation.goBack(),
   })

@@ -5,7 +5,7 @@ import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
 import { useStore } from '@/store'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, isId } from '@/store/records'
 
 /** Unlike for `filled`, blanks count as a text in these forms. */
 export const isAnyEmpty = (...values: (string | number)[]) => values.includes('')
@@ -13,11 +13,11 @@ export const isAnyEmpty = (...values: (string | number)[]) => values.includes(''
 /** A choice that was made and emptied again is none. */
 export const isChosen = (ids: string) => ids !== '' && ids !== '[]'
 
-/** The one id of a stored choice, which is a list or a bare id, as JSON text or not. Where several are stored, none is. */
+/** The one id of a stored choice, which is a list or a bare id, as JSON text or not. Neither several nor 0 are one. */
 export function oneIdOf(stored: unknown): Id | undefined {
   const listed = parseIds(stored)
   const ids = listed.length > 0 ? listed : (String(stored ?? '').match(/\w+/g) ?? [])
-  return ids.length === 1 ? ids[0] : undefined
+  return ids.length === 1 && isId(ids[0]) ? ids[0] : undefined
 }
 
 export const fileFields = (files: PickedFile[]) =>

@@ -1,4 +1,5 @@
 import { parseIds } from '@/components/base/options'
+import { isId } from '@/store/records'
 import { type EventRecord, twoDigits } from './event'
 
 const noDate = '' as number | string
@@ -32,7 +33,8 @@ export const valuesOf = (event: EventRecord) => ({
 })
 
 export const isComplete = (event: typeof emptyEvent) =>
-  [event.title, event.category_id, event.time_hour, event.time_minute].every(Boolean) &&
+  isId(event.category_id) &&
+  [event.title, event.time_hour, event.time_minute].every(Boolean) &&
   [event.class_id, event.section_id].every(ids => parseIds(ids).length > 0) &&
   [event.start_date, event.end_date, event.reminder_date].every(Number)
 

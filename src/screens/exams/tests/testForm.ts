@@ -1,7 +1,7 @@
 import { rowsOf } from '@/components/blocks/pages'
 import { noRecord, recordIn } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
-import { type Choice, type Id, sameId } from '@/store/records'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
 import type { TestRecord } from './TestRow'
 
 export const emptyTest = {
@@ -24,7 +24,8 @@ export const isIncomplete = ({
   exam_date,
   total_marks,
 }: TestValues) =>
-  [class_id, section_id, subject_id, exam_type, exam_date, total_marks].includes('') ||
+  ![class_id, section_id, subject_id, exam_type].every(isId) ||
+  [exam_date, total_marks].includes('') ||
   Number.isNaN(Number(total_marks))
 
 /** A test as the form holds it. The service tells the ids of all but the class, which is found by its name. */

@@ -15,7 +15,7 @@ import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { Space } from '@/shared/space'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, isId } from '@/store/records'
 import { freePeriod, type TemplateDetails } from './routineGrid'
 
 const start = { class_id: '' as Id, section_id: '' as Id, start_date: '' as Id, end_date: '' as Id }
@@ -36,7 +36,8 @@ export function AddClassRotine({ navigation, route }: StaffScreen<'AddClassRotin
       [
         'Please fill required details.',
         ({ class_id, section_id, start_date, end_date }): boolean =>
-          ![class_id, section_id, start_date, end_date, template.data, subjects.length].every(Boolean),
+          ![class_id, section_id].every(isId) ||
+          ![start_date, end_date, template.data, subjects.length].every(Boolean),
       ],
     ],
     // The grid stores the routine.
@@ -56,7 +57,9 @@ export function AddClassRotine({ navigation, route }: StaffScreen<'AddClassRotin
   const { class_id, section_id } = values
   const subjects = useOptions(
     Services.getSubjectDropdown,
-    section_id ? { class_id: JSON.stringify([class_id]), section_id: JSON.stringify([section_id]) } : null,
+    isId(section_id)
+      ? { class_id: JSON.stringify([class_id]), section_id: JSON.stringify([section_id]) }
+      : null,
     (taught: Choice[]) => [...taught, freePeriod],
   )
   const awaited =

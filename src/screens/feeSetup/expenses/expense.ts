@@ -1,5 +1,5 @@
 import type { Amount } from '@/shared/money'
-import { type Choice, type Id, sameId } from '@/store/records'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
 
 export interface ExpenseRecord {
   id: Id
@@ -34,7 +34,7 @@ export const noExpense: ExpenseValues = {
 }
 
 export const isIncomplete = ({ name, expenses_type_id, payment_type, payment_date, amount }: ExpenseValues) =>
-  [name, expenses_type_id, payment_type, amount].includes('') || !Number(payment_date)
+  [name, payment_type, amount].includes('') || !isId(expenses_type_id) || !Number(payment_date)
 
 const usualModes: Record<Id, string> = { 1: 'Cash', 2: 'Cheque' }
 

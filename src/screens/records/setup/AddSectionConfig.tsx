@@ -6,7 +6,7 @@ import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import type { Id } from '@/store/records'
+import { type Id, isId } from '@/store/records'
 import { incomplete, TeachersForm } from './TeachersForm'
 
 const noSection = { section_name: '', teacher_id: '', class_id: '' as Id }
@@ -19,7 +19,10 @@ export function AddSectionConfig({ navigation, route }: StaffScreen<'AddSectionC
     start: noSection,
     stored: useStored<SectionRecord>(Services.editSectionAdmin, id ? { id } : null),
     tests: [
-      [incomplete, ({ section_name, teacher_id, class_id }) => !section_name || !teacher_id || !class_id],
+      [
+        incomplete,
+        ({ section_name, teacher_id, class_id }) => !section_name || !teacher_id || !isId(class_id),
+      ],
     ],
     save({ section_name, teacher_id, class_id }) {
       const request = { section_name, teacher_id, class_id }

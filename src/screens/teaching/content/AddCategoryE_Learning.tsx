@@ -10,8 +10,8 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { type Choice, type Id, sameId } from '@/store/records'
-import { formStyles, isAnyEmpty, isChosen, useSubjects } from '../forms'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
+import { formStyles, isChosen, useSubjects } from '../forms'
 
 interface Stored {
   class_id?: Id
@@ -38,7 +38,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
       [
         'Can not leave empty !',
         ({ name, class_id, section_id, subject_id }) =>
-          isAnyEmpty(name, class_id, subject_id) || !isChosen(section_id),
+          name === '' || ![class_id, subject_id].every(isId) || !isChosen(section_id),
       ],
     ],
     save: values => (id ? Services.updateCategoryAdmin : Services.addCategoryAdmin)({ ...values, id }),

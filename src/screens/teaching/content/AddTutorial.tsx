@@ -15,7 +15,7 @@ import { ClassSectionDropdown } from '@/components/menus/ClassSectionDropdown'
 import { SubjectDropdown } from '@/components/menus/SubjectDropdown'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
-import { type Choice, sameId } from '@/store/records'
+import { type Choice, isId, sameId } from '@/store/records'
 import { fileFields, formStyles, isAnyEmpty, isChosen, oneIdOf } from '../forms'
 
 /** The first three are JSON texts of ids. */
@@ -36,7 +36,7 @@ const fieldsOf = (tutorial: Tutorial) => {
 }
 
 const isIncomplete = ({ class_id, section_id, subject_id, category_id, name, video_url }: Tutorial) =>
-  ![class_id, section_id, subject_id].every(isChosen) || isAnyEmpty(category_id, name, video_url)
+  ![class_id, section_id, subject_id].every(isChosen) || !isId(category_id) || isAnyEmpty(name, video_url)
 
 export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
   const { id = '' } = route.params ?? {}

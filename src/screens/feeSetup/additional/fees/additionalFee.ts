@@ -1,7 +1,7 @@
 import type { Test } from '@/components/blocks/useForm'
 import { isOn } from '@/shared/flags'
 import type { Amount } from '@/shared/money'
-import { type Id, sameId } from '@/store/records'
+import { type Id, isId, sameId } from '@/store/records'
 
 /** A charge beside the instalments, as the school defines it. Its times are in seconds. */
 export interface AdditionalFee {
@@ -73,6 +73,6 @@ export const tests: Test<typeof noFee>[] = [
   ],
   [
     'Please select require fields',
-    fee => !fee.fee_name || !Number(fee.start_date) || !fee.amount || !fee.category_id,
+    fee => !fee.fee_name || !Number(fee.start_date) || !fee.amount || !isId(fee.category_id),
   ],
 ]
