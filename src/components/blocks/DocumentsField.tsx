@@ -1,6 +1,7 @@
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { AttachmentField, LIMIT_15MB } from './AttachmentField'
 import { type Attribute, isFile } from './attributes'
+import { joinFilled } from './isFilled'
 
 /** A document of a person's record. Only what the service keeps has an id. */
 export interface RecordDocument extends Partial<PickedFile> {
@@ -29,7 +30,7 @@ export function DocumentSlots({
   return open.map(({ attribute_name }) => (
     <AttachmentField
       key={attribute_name}
-      label={`${verb} ${attribute_name}`}
+      label={joinFilled([verb, attribute_name], ' ')}
       name={attribute_name}
       limit={LIMIT_15MB}
       value={[]}

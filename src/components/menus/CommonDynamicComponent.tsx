@@ -1,4 +1,5 @@
 import type { Option } from '@/components/base/options'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { AppDatetimePicker } from '@/components/dates/AppDatetimePicker'
 import { AppInput } from '@/components/lists/AppInput'
 import { PickRow } from './PickRow'
@@ -49,7 +50,7 @@ export function CommonDynamicComponent({
   return (
     <AppInput
       label={label}
-      placeholder={`Enter ${label}`}
+      placeholder={joinFilled(['Enter', label], ' ')}
       defultValue={String(defaultVal ?? '')}
       onChangeText={onChange}
       keyboardType={type === 'number' ? 'numeric' : 'default'}

@@ -19,3 +19,11 @@ test.each([
   await press(/^Class/, ...classes, /^Section/)
   expect(screen.getAllByText(/^(\w+ )?[AB]$/).map(({ props }) => props.children)).toEqual(sections)
 })
+
+test('sections without a name go by that of their class', async () => {
+  for (const section of service.school.classes.flatMap(({ sections }) => sections))
+    Object.assign(section, { name: null })
+  await open('AddVirtualClass', { params: undefined })
+  await press(/^Class/, 'IV', 'V', /^Section/)
+  expect(screen.queryAllByText(/null/)).toEqual([])
+})

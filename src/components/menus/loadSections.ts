@@ -1,4 +1,5 @@
 import { parseIds } from '@/components/base/options'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { rowsOf } from '@/components/blocks/pages'
 import { type Params, type Reply, Services } from '@/services'
 import { store } from '@/store'
@@ -18,7 +19,7 @@ export async function loadSections(params: Params): Promise<Reply<Choice[]>> {
   const classNames = await classNamesBySection(chosen).catch(() => new Map<string, string>())
   const withClass = (section: Choice) => {
     const className = classNames.get(String(section.id))
-    return className ? { ...section, name: `${className} ${section.name}` } : section
+    return className ? { ...section, name: joinFilled([className, section.name], ' ') } : section
   }
   return { ...reply, data: sections.map(withClass) }
 }

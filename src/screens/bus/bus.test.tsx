@@ -6,6 +6,7 @@ import { journeyMessage } from './family/journeyMessage'
 import { queueDropAtSchool } from './journey/queue'
 import { scanned } from './journey/scanned'
 import type { JourneyKind } from './records'
+import { NEXT, stepName } from './stops'
 
 jest.mock('@/platform/camera', () => ({ Scanner: () => null }))
 jest.mock('@/platform/permissions', () => ({ request: async () => 'granted' }))
@@ -232,3 +233,6 @@ test.each([
   const { sentence, time = '' } = journeyMessage({ ...stop, stop_name: 'Mill' })
   expect(`${sentence.join('')} ${time}`.trim()).toBe(expected)
 })
+
+test('a stop without a name leaves no "null"', () =>
+  expect(stepName(NEXT, { stop_name: null } as never)).toBe('Next stop'))

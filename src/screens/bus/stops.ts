@@ -1,3 +1,4 @@
+import { joinFilled } from '@/components/blocks/isFilled'
 import { allPages } from '@/components/blocks/pages'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
@@ -16,7 +17,7 @@ const states: Record<string, StopState> = { 1: 'passed', 4: 'passed', [CURRENT]:
 export const stateOf = ({ status }: { status?: Id | null }) => states[Number(status)] ?? 'ahead'
 
 export const stepName = (status: string, { stop_name }: BusRouteStop) =>
-  `${status === NEXT ? 'Next' : 'Current'} stop: ${stop_name}`
+  joinFilled([status === NEXT ? 'Next stop' : 'Current stop', stop_name], ': ')
 
 /** The bus is at the stop, or has been there. */
 export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current'].includes(stateOf(stop))

@@ -28,8 +28,8 @@ export const AttributesCard = ({ text }: { text: unknown }) => (
   <FactsCard
     title="Other Details"
     lines={(readAttributes(text) ?? [])
-      .filter(attribute => !isFile(attribute))
-      .map(attribute => [attribute.attribute_name, answerText(attribute)])}
+      .filter(attribute => !isFile(attribute) && isFilled(attribute.attribute_name))
+      .map(attribute => [`${attribute.attribute_name}`, answerText(attribute)])}
   />
 )
 

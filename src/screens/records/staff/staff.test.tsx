@@ -98,10 +98,14 @@ test('the strict editor misses a field without a value, and takes an erased one'
   expect(updated()[0]).not.toHaveProperty('other_attributes_data')
 })
 
-test('the details show a birthday of 1970, and download only a chosen document', async () => {
-  member('Sunita Menon').documents = [{ id: 1, title: 'Degree', file_name: '/files/document/degree.pdf' }]
-  await open('StaffView', { params: { item: { id: member('Sunita Menon').id, name: '' } } })
+test('the details show a birthday of 1970 and each named attribute, and download only a chosen document', async () => {
+  const sunita = member('Sunita Menon')
+  sunita.documents = [{ id: 1, title: 'Degree', file_name: '/files/document/degree.pdf' }]
+  const attributes = [null, 'House'].map(attribute_name => ({ attribute_name, attribute_value: 'Raman' }))
+  Object.assign(sunita.details ?? {}, { other_attributes_data: JSON.stringify(attributes) })
+  await open('StaffView', { params: { item: { id: sunita.id, name: '' } } })
   expect(screen.getByText('15 Jun, 1970')).toBeOnTheScreen()
+  expect(screen.getByText('House')).toBeOnTheScreen()
   await press('Download')
   expect(screen.getByText('Please select atleast one document')).toBeOnTheScreen()
 })
