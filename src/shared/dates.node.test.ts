@@ -36,8 +36,8 @@ test.each([
   ['Dat', '05 Mar, 2:07 PM'],
   ['toString', '05 Mar, 2:07 PM'],
 ])('a time of the service in the style %s', (style, shown) => {
-  expect(UnixToDate(afternoon, style)).toEqual(shown)
-  expect(UnixToDate(String(afternoon), style)).toEqual(shown)
+  expect(UnixToDate(afternoon, style as 'dat')).toEqual(shown)
+  expect(UnixToDate(String(afternoon), style as 'dat')).toEqual(shown)
 })
 
 test.each([0, undefined, null, '', 'abc', stamp('1970-06-01T00:00')])(
@@ -68,7 +68,7 @@ test.each([
   ['slash', '05 Oct, 2024'],
   [undefined, '05 Oct, 2024'],
 ])('a picked date in the style %s', (style, shown) => {
-  expect(UnixToDateX(at('2024-10-05T14:07'), style)).toEqual(shown)
+  expect(UnixToDateX(at('2024-10-05T14:07'), style as 'dat')).toEqual(shown)
 })
 
 test.each([

@@ -61,15 +61,16 @@ const styles = {
   withDash: ({ day, month, year }: Parts) => `${year}-${Number(month)}-${day}`,
   passablex: ({ day, month, year }: Parts) => `${year}-${day}-${month}`,
 }
+type DateStyle = keyof typeof styles
 const styleOf = (style: string | undefined) =>
-  Object.hasOwn(styles, style ?? '') ? styles[style as keyof typeof styles] : undefined
+  Object.hasOwn(styles, style ?? '') ? styles[style as DateStyle] : undefined
 
 /**
  * A time of the service as a text in the named style; without one, or with an unknown one, "05 Mar, 2:07 PM".
  * "AMPM" gives the parts of its clock. A missing or impossible time reads "--".
  */
 export function UnixToDate(stamp: unknown, style: 'AMPM'): ClockParts | '--'
-export function UnixToDate(stamp: unknown, style?: string): string
+export function UnixToDate(stamp: unknown, style?: DateStyle): string
 export function UnixToDate(stamp: unknown, style?: string): string | ClockParts {
   const date = new Date(Number(stamp) * 1000)
   // West of Greenwich the stamp 0 lies in 1969.
@@ -79,17 +80,17 @@ export function UnixToDate(stamp: unknown, style?: string): string | ClockParts 
   return styleOf(style)?.(parts) ?? `${parts.day} ${parts.word}, ${parts.time}`
 }
 
-const dateStyles = ['dat', 'dateonly', 'monthonly', 'time', 'passable']
+const pickedStyles = ['dat', 'dateonly', 'monthonly', 'time', 'passable'] as const
 
 /** The same for a date that a picker or a calendar gives; without a style "05 Mar, 2024". */
 export function UnixToDateX(value: DateValue, style: 'AMPM'): ClockParts
 export function UnixToDateX(value: DateValue, style: 'yearonly'): number
-export function UnixToDateX(value: DateValue, style?: string): string
-export function UnixToDateX(value: DateValue, style = 'dat'): string | number | ClockParts {
+export function UnixToDateX(value: DateValue, style?: (typeof pickedStyles)[number]): string
+export function UnixToDateX(value: DateValue, style?: string): string | number | ClockParts {
   const parts = partsOf(new Date(value))
   if (style === 'AMPM') return parts.clock
   if (style === 'yearonly') return parts.year
-  return (dateStyles.includes(style) && styleOf(style)?.(parts)) || styles.dat(parts)
+  return styles[pickedStyles.find(each => each === style) ?? 'dat'](parts)
 }
 
 /**

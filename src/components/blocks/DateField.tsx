@@ -27,7 +27,7 @@ interface Props {
   text?: string | ((seconds: number) => string)
 }
 
-const styleOf = { date: 'dat', time: 'time', datetime: 'slash' }
+const styleOf = { date: 'dat', time: 'time', datetime: 'slash' } as const
 
 /** Times of the service leave out 1970; somebody's father may be born in that year. */
 const textOf = (seconds: number, mode: Mode) =>

@@ -102,7 +102,7 @@ export function EditEnquiry({ navigation, route }: StaffScreen<'EditEnquiry'>) {
           placeholder="Select Date"
           mode="datetime"
           text={seconds =>
-            UnixToDate(seconds, seconds === Number(stored.data?.next_followup) ? 'date' : 'dat')
+            UnixToDate(seconds, seconds === Number(stored.data?.next_followup) ? undefined : 'dat')
           }
           value={values.next_followup}
           onChange={next_followup => set({ next_followup })}

@@ -41,7 +41,7 @@ export function ViewAlert({ navigation, route }: StaffScreen<'ViewAlert'>) {
           )}
           <View style={styles.time}>
             <Glyph name="clock" size={20} />
-            <Text kind="detail">{UnixToDate(date, 'date')}</Text>
+            <Text kind="detail">{UnixToDate(date)}</Text>
           </View>
           {details.data && <PersonRow size="small" name={added_by} picture={details.data.addedBy} />}
         </AppShadowView>
