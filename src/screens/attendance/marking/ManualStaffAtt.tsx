@@ -28,8 +28,7 @@ export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAt
     () => allPages<RegisterRow>(Services.getStaffAttendanceDataAdmin, which),
     { key: date },
   )
-  const isEmpty = data?.length === 0
-  const note = isEmpty ? 'No data found' : holidayNote(failure)
+  const note = data?.length === 0 ? 'No data found' : holidayNote(failure)
   useEffect(() => {
     if (!note) return
     // The date picker has to be gone first.
@@ -42,8 +41,9 @@ export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAt
       <Header isBack title="Staff Attendance" onBack={navigation.goBack} />
       <DayCard day={date} onChange={setDate} {...dateLimits('63')} />
       {state === 'loading' && <BottomLoader />}
-      {state === 'failed' && <Retry reason={failure} onPress={reload} />}
-      {data && (isEmpty ? <EmptyComponent /> : <Register key={date} rows={data} which={which} />)}
+      {note && <EmptyComponent />}
+      {state === 'failed' && !note && <Retry reason={failure} onPress={reload} />}
+      {data && !note && <Register key={date} rows={data} which={which} />}
     </Page>
   )
 }

@@ -15,7 +15,7 @@ import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { DayCard } from './DayCard'
 import { MarkingList } from './MarkingList'
-import { type RegisterRow, statuses } from './register'
+import { holidayNote, type RegisterRow, statuses } from './register'
 import { type Rules, useMarking } from './useMarking'
 
 const everyStatus = Object.values(statuses)
@@ -37,6 +37,7 @@ export function StudentAttandence({ navigation }: StaffScreen<'StudentAttandence
     },
     { key: search, skip: !search },
   )
+  const holiday = holidayNote(failure)
   const load = () => (date ? setWish({ date, search: (search ?? 0) + 1 }) : alert('Select Date'))
 
   return (
@@ -59,8 +60,10 @@ export function StudentAttandence({ navigation }: StaffScreen<'StudentAttandence
             <SubmitButton title="Search" onPr={load} />
           </DayCard>
           {state === 'loading' && <BottomLoader />}
-          {state === 'failed' && <Retry reason={failure} onPress={reload} />}
-          {(state === 'ready' || state === 'skipped') && <EmptyComponent message="No Data Found" />}
+          {state === 'failed' && !holiday && <Retry reason={failure} onPress={reload} />}
+          {(state === 'ready' || state === 'skipped' || holiday) && (
+            <EmptyComponent message={holiday ?? 'No Data Found'} />
+          )}
         </>
       )}
     </Page>

@@ -109,20 +109,26 @@ describe('the staff', () => {
     await pass()
     expect(screen.getByText('Today is holiday')).toBeOnTheScreen()
     await press('OK')
-    expect(screen.queryByText('Update Attendace')).toBeNull()
+    expect(screen.getByText('No result found')).toBeOnTheScreen()
+    expect(screen.queryByText(/Update Attendace|Retry/)).toBeNull()
   })
 
   test('are all sent by the older screen, which then shows what is stored', async () => {
     await open('StudentAttandence')
     await press('Search', 'OK')
     expect(service.sent('getStaffAttendanceDataAdmin')).toEqual([])
+    await pick(/^Select Date /, at(10, 9))
+    await press('Search')
+    expect(screen.getByText('Today is holiday')).toBeOnTheScreen()
     await pick(/^Select Date /, at(13, 9))
     await press('Search', 'Mark All Half Leave', 'Meera Iyer: Present', 'Update Attendace')
 
     const rows = JSON.parse(service.sent('updateStaffAttendanceDataAdmin')[0].staff_data as string)
     expect(rows).toHaveLength(service.school.staff.length)
     expect(rows.slice(0, 2)).toMatchObject([{ status: '1', isSelected: false }, { status: '3' }])
-    expect(service.sent('getStaffAttendanceDataAdmin')).toEqual(Array(2).fill({ date: String(seconds(13)) }))
+    expect(service.sent('getStaffAttendanceDataAdmin')).toEqual(
+      [10, 13, 13].map(day => ({ date: String(seconds(day)) })),
+    )
     expect(screen.getByLabelText('Kavita Joshi: Half Leave')).toBeChecked()
     expect(screen.getByLabelText('Mark All Half Leave')).not.toBeChecked()
   })
