@@ -27,16 +27,19 @@ const goTo = (url: string) => mockView.onShouldStartLoadWithRequest?.({ url } as
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  ' https://meet.example/class ',
-  'tel:9822011223',
-  'MAILTO:office@school.example',
-  'geo:0,0?q=Pune',
-])('the link %p opens', async link => {
+  [' https://meet.example/class ', 'https://meet.example/class'],
+  ['tel:9822011223', 'tel:9822011223'],
+  ['MAILTO:office@school.example', 'MAILTO:office@school.example'],
+  ['geo:0,0?q=Pune', 'geo:0,0?q=Pune'],
+  ['meet.example:8443/class?id=1', 'https://meet.example:8443/class?id=1'],
+])('the link %p opens as %s', async (link, opened) => {
   await openUrl(link)
-  expect(system).toHaveBeenCalledWith(link.trim())
+  expect(system).toHaveBeenCalledWith(opened)
 })
 
-test.each([' JavaScript:alert(1)', 'file:///data/app', 'intent://x#Intent;end', 'upi://pay?pa=a@b', ''])(
+const unsafe = [' JavaScript:alert(1.5)', 'file:///data/app', 'intent://x#Intent;end', 'upi://pay?pa=a@b']
+
+test.each([...unsafe, 'see the board', ''])(
   'the link %p reaches neither the system nor its browser, and the user is told',
   async link => {
     await Promise.all([openUrl(link), openPage(link), inAppBrowser.openPage(link, 'red')])
@@ -45,6 +48,19 @@ test.each([' JavaScript:alert(1)', 'file:///data/app', 'intent://x#Intent;end', 
     expect(toast).toHaveBeenCalledTimes(3)
   },
 )
+
+test('a browser opens a link in a tab of its own, and says so when it is no address', async () => {
+  const browser = jest.requireActual<typeof import('./app')>('./app.web.ts')
+  const assign = jest.fn()
+  const open = jest.fn((url: string) => void new URL(url))
+  Object.assign(globalThis, { window: Object.assign(globalThis, { open }), location: { assign } })
+  await browser.openUrl('meet.example/class')
+  expect(open).toHaveBeenCalledWith('https://meet.example/class', '_blank', 'noopener')
+  expect(toast).not.toHaveBeenCalled()
+  for (const link of [...unsafe, 'https://see the board']) await browser.openUrl(link)
+  expect(toast).toHaveBeenCalledTimes(5)
+  expect(assign).not.toHaveBeenCalled()
+})
 
 test('a page shows none of the phone’s files and opens no other app', () => {
   render(<WebPage source={{ uri: 'file:///data/app' }} />)

@@ -2,7 +2,7 @@ import { reloadAppAsync } from 'expo'
 import { Linking } from 'react-native'
 import { cover, toast } from './overlays'
 import { hideStartPicture } from './startPicture'
-import { isAppAddress, isSafeLink, isWebAddress } from './webAddress'
+import { isAppAddress, isWebAddress, linkOf } from './webAddress'
 
 export function hideSplash(): void {
   hideStartPicture()
@@ -20,9 +20,9 @@ export async function restart(): Promise<void> {
 export const openSettings = (): Promise<void> => Linking.openSettings()
 
 /** Opens a link with whatever the phone has for it, and says so when it has nothing or the link is not safe. */
-export async function openUrl(link: string): Promise<void> {
-  const url = link.trim()
-  if (isSafeLink(url)) await handOver(url)
+export async function openUrl(typed: string): Promise<void> {
+  const link = linkOf(typed)
+  if (link) await handOver(link)
   else toast('This link can’t be opened.', 3000)
 }
 
@@ -42,7 +42,8 @@ async function handOver(url: string) {
 }
 
 /** Opens a web page over the app; pages that the phone's browser can't show that way leave it. */
-export async function openPage(url: string): Promise<void> {
+export async function openPage(typed: string): Promise<void> {
+  const url = linkOf(typed) ?? typed
   if (!isWebAddress(url)) return openUrl(url)
   try {
     await (await import('expo-web-browser')).openBrowserAsync(url)

@@ -1,5 +1,5 @@
 import { alert, cover, toast } from './overlays'
-import { isSafeLink, isWebAddress } from './webAddress'
+import { isWebAddress, linkOf } from './webAddress'
 
 export const hideSplash = () => cover(false)
 export const showSplash = () => cover(true)
@@ -9,11 +9,15 @@ export const openSettings = async () =>
   alert('Browser settings', 'Permissions are changed in the browser, at the left of its address bar.')
 
 /** Web pages open in a tab of their own. Scripts and other addresses that would run within this page don't. */
-export async function openUrl(link: string) {
-  const url = link.trim()
-  if (isWebAddress(url)) window.open(url, '_blank', 'noopener')
-  else if (isSafeLink(url)) location.assign(url)
-  else toast('This link can’t be opened.', 3000)
+export async function openUrl(typed: string) {
+  const link = linkOf(typed)
+  try {
+    if (link && isWebAddress(link)) return void window.open(link, '_blank', 'noopener')
+    if (link) return location.assign(link)
+  } catch {
+    // A browser throws at an address that it can't read.
+  }
+  toast('This link can’t be opened.', 3000)
 }
 export const openPage = openUrl
 /** In a browser the gateway's own script opens the payer's app. */

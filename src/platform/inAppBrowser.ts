@@ -1,10 +1,11 @@
 import * as Browser from 'expo-web-browser'
 import { Platform } from 'react-native'
 import { openUrl } from './app'
-import { isWebAddress } from './webAddress'
+import { isWebAddress, linkOf } from './webAddress'
 
 /** Opens a web page inside the app, or in the phone's own browser where that can't be. */
-export async function openPage(url: string, color: string) {
+export async function openPage(typed: string, color: string) {
+  const url = linkOf(typed) ?? typed
   if (!isWebAddress(url)) return openUrl(url)
   try {
     await Browser.openBrowserAsync(url, {

@@ -7,7 +7,14 @@ const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1].toLower
 
 /** Beside the web, what a link may lead to. Links are typed by people, so none of these pays or runs anything. */
 const linkSchemes = ['tel', 'mailto', 'sms', 'whatsapp', 'geo']
-export const isSafeLink = (url: string) => isWebAddress(url) || linkSchemes.includes(schemeOf(url))
+const withoutScheme = /^[^\s:/?#@\\]+\.[^\s:/?#@\\]+(:\d+)?([/?#].*)?$/
+
+/** A link as people type it, ready to be opened: "meet.example/class" is a web page. Undefined where it isn't safe. */
+export function linkOf(typed: string) {
+  const link = typed.trim()
+  if (isWebAddress(link) || linkSchemes.includes(schemeOf(link))) return link
+  return withoutScheme.test(link) ? `https://${link}` : undefined
+}
 
 /** What a page makes for itself, and shows within itself. */
 export const isOwnContent = (url: string) => ['about', 'data', 'blob'].includes(schemeOf(url))

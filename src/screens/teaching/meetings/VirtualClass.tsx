@@ -19,7 +19,7 @@ import { UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
 import { useEditAndDelete } from '../rowActions'
-import { type Meeting, withScheme } from './meeting'
+import type { Meeting } from './meeting'
 
 const stageOf = ({ status }: Meeting) =>
   status === 'Published' ? 'Active' : status === 'Scheduled' ? 'Upcoming' : 'Over'
@@ -31,7 +31,7 @@ const archived: Grouping<Meeting> = rows => [{ rows: rows.filter(meeting => stag
 /** The school's online classes: those to join or to come, and those that are over. */
 export function VirtualClass({ navigation }: StaffScreen<'VirtualClass'>) {
   const { shown, key, bar } = useTab()
-  const access = useAccess('30', '103')
+  const access = useAccess('virtualClasses')
   const meetings = usePagedList<Meeting>(Services.getVirtualMeetListAdmin, {
     query: { status: shown - 1 },
     key,
@@ -86,7 +86,7 @@ function MeetingRow({ meeting, position, onOpen, ...marks }: RowProps) {
   const start = UnixToDate(schedule_date)
   switch (stageOf(meeting)) {
     case 'Active': {
-      const join = () => openUrl(meeting_url ? withScheme(meeting_url) : '')
+      const join = () => openUrl(meeting_url ?? '')
       return <BadgeRow {...row} control={<RowButton title="Join Now" onPr={join} />} />
     }
     case 'Upcoming':

@@ -26,7 +26,7 @@ export interface StoredMeeting {
   minutes?: Id
 }
 
-export const withScheme = (link: string) => (link.includes('://') ? link : `https://${link}`)
+const withScheme = (link: string) => (link.includes('://') ? link : `https://${link}`)
 export const asHttps = (link: string) => withScheme(link.replace(/^https?:\/\//i, 'https://'))
 
 export const blankMeeting = {

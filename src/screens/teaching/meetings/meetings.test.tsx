@@ -17,7 +17,7 @@ test('pages that hold only the other tab’s meetings don’t hide the rest', as
   const opened = jest.spyOn(require('@/platform/app'), 'openUrl').mockResolvedValue(undefined)
   await open('VirtualClass')
   await press('Join Now')
-  expect(opened).toHaveBeenCalledWith('https://meet.example.com/a')
+  expect(opened).toHaveBeenCalledWith('meet.example.com/a')
   expect(screen.queryByText('Over')).toBeNull()
 })
 
