@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import { goBack, open, pass, press, route, screen, scrollToEnd, service } from '@test/app'
 import { act, fireEvent } from '@testing-library/react-native'
 import { navigationRef } from '@/session/navigator'
@@ -61,7 +62,7 @@ test.each([
   service.answer('getSchoolDiaryListParent', [entry(1, at(14, 9))])
   await open('Diary', { params: undefined })
   if (isThere) service.answer('getSchoolDiaryListParent', [entry(2, at(14, 10)), entry(1, at(14, 9))])
-  act(() => navigationRef.navigate('Diary', { id: 2, time: at(14, 10) }))
+  act(() => navigationRef.dispatch(CommonActions.navigate('Diary', { id: 2, time: at(14, 10) })))
   await pass()
   expect(shown()).toEqual(isThere ? ['2'] : [])
   expect(service.sent('getSchoolDiaryListParent')).toHaveLength(2)
