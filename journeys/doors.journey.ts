@@ -181,6 +181,28 @@ export const journeys: Record<string, Journey> = {
   'a notification of every module opens its screen for a parent': phone =>
     tapAllNotifications(phone, 'parent', ParentNotifiedModules),
 
+  'notifications open above a form, which keeps what was typed into it': async phone => {
+    await phone.page.addInitScript(tapsEveryNotice)
+    const form: string = 'AddExpance'
+    await phone.open({ as: 'admin', open: form })
+    await phone.type('Enter Expense Name', 'Chalk')
+    const [alerts, conversations] = ['7', '19']
+    for (const module_id of [alerts, conversations]) {
+      await phone.page.evaluate(module_id => {
+        const user_id = looking.store.getState().UserReducer.userId
+        return looking.notify({ user_id, module_id })
+      }, module_id)
+      await phone.page.waitForFunction(form => looking.route() !== form, form)
+      await phone.page.evaluate(() => looking.quiet())
+      await phone.page
+        .getByRole('button', { name: /^Back\b/ })
+        .filter({ visible: true })
+        .click()
+      await phone.page.waitForFunction(form => looking.route() === form, form)
+      assert.equal(await phone.page.getByPlaceholder('Enter Expense Name').inputValue(), 'Chalk')
+    }
+  },
+
   'every link of a parent’s home, and every post of the feed, opens its screen': async phone => {
     const visit = await Visit.as('parent', phone)
     assertDoors(await visit.pressAll('Home', /^Pay Now$/), [

@@ -25,6 +25,7 @@ declare module '@/app/routes' {
         ListSubRecords: { id: Id }
       }
       staff: PlannerRoutes & {
+        Chat: undefined
         ChatX: ThreadParams & {
           sender_name?: Name
           reciver_name?: Name
@@ -61,6 +62,8 @@ const planners = {
 const [child, teacher] = ['Aarav Sharma', 'Kavita Joshi']
 const thread = { chatId: 6000, chat_end: '0' }
 
+const conversations = () => import('./threads/TeacherComments').then(file => file.TeacherComments)
+
 export const area: Area<'conversations'> = {
   parent: {
     ...planners,
@@ -88,6 +91,8 @@ export const area: Area<'conversations'> = {
   },
   staff: {
     ...planners,
+    // In the stack, too: a notification that turned to the tab would close the form that lies over it.
+    Chat: conversations,
     ChatX: {
       load: () => import('./threads/ChatX').then(file => file.ChatX),
       example: { ...thread, name: child, sender_name: child, reciver_name: teacher },
@@ -110,7 +115,5 @@ export const area: Area<'conversations'> = {
       example: { item: { id: 9401, name: 'Sunita Kulkarni' } },
     },
   },
-  staffTabs: {
-    Chat: () => import('./threads/TeacherComments').then(file => file.TeacherComments),
-  },
+  staffTabs: { Chat: conversations },
 }

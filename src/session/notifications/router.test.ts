@@ -1,3 +1,7 @@
+import { render } from '@testing-library/react-native'
+import { createElement } from 'react'
+import { WindowTop } from '@/platform/windows'
+import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { navigationRef, setNavigatior } from '../navigator'
@@ -95,6 +99,17 @@ test.each([
   signIn(...accounts)
   await onNotif({ foreground: true, userInteraction, data })
   expect(dispatch).not.toHaveBeenCalled()
+})
+
+test('a tap waits for an open sheet to close', async () => {
+  signIn(staff)
+  const sheet = render(createElement(WindowTop))
+  const opening = tap({ user_id: 105, module_id: 7 })
+  await pause(10)
+  expect(dispatch).not.toHaveBeenCalled()
+  sheet.unmount()
+  await opening
+  expect(opened()).toMatchObject({ payload: { name: 'InstaAlert' } })
 })
 
 test('an unknown module does not start the app anew under the hands of the staff', async () => {

@@ -1,6 +1,8 @@
 import { CommonActions } from '@react-navigation/native'
 import type { Arrival, Door, ParentReach, StaffReach } from '@/app/routes'
+import { isWindowOpen } from '@/platform/windows'
 import { AdminNotifiedModules, ParentNotifiedModules } from '@/shared/modules'
+import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
@@ -46,9 +48,14 @@ interface Switch {
   userData: UserRecord
 }
 
-/** A notification that only arrived opens nothing: the user may be in the middle of something. */
-export function onNotif({ userInteraction, data }: NotificationRecord) {
+/**
+ * A notification that only arrived opens nothing: the user may be in the middle of something. So may one who taps: a
+ * modal window, be it a sheet or a checkout, would cover the new screen, and Android never shows it again from under
+ * that. Its end is waited for.
+ */
+export async function onNotif({ userInteraction, data }: NotificationRecord) {
   if (!userInteraction || !data) return
+  while (isWindowOpen()) await pause(300)
   return _RouteChecker(data.data ?? data, registeredNavigator(), payload =>
     send({ type: 'UPDATE_USER_DATA', payload }),
   )

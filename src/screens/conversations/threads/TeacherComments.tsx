@@ -41,9 +41,9 @@ const paramsOf = (thread: CommentThreadEntry) => ({
   chatEndedDate: thread.chat_ended_date,
 })
 
-/** The staff's tab "Chat": the conversations with the families. */
+/** The conversations with the families: the staff's tab "Chat", and the page that a notification opens over a form. */
 export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
-  const { access, hasAccess } = useModuleAccess('19', '88')
+  const { access, hasAccess } = useModuleAccess('teacherComments')
   const [{ search, visit }, setView] = useState({ search: '', visit: 0 })
   useReturn(() => setView({ search: '', visit: visit + 1 }))
   const threads = usePagedList<CommentThreadEntry>(Services.getTeacherCommentListAdmin, {
@@ -79,7 +79,12 @@ export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
 
   return (
     <Page>
-      <SimpleHeader title={strings.teacher_comments} {...menu.header} />
+      <SimpleHeader
+        title={strings.teacher_comments}
+        isBack={navigation.getState().type === 'stack'}
+        onBack={navigation.goBack}
+        {...menu.header}
+      />
       {hasAccess ? (
         <>
           <SearchBar
