@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { Fonts } from '@/shared/fonts'
@@ -15,7 +14,7 @@ export interface Badge {
 }
 
 interface Props extends Badge {
-  /** For a status that a press changes; the badge then shows a small arrow. */
+  /** For a status that a press turns over; the badge then has the rim of a button. */
   onPress?: () => void
 }
 
@@ -28,11 +27,14 @@ export function StatusBadge({ text, status = 'neutral', onPress }: Props) {
   const { ink, tint } = StatusColors[status]
   return (
     <View style={styles.place}>
-      <Press hitSlop={10} onPress={onPress} style={[styles.badge, { backgroundColor: tint }]}>
+      <Press
+        hitSlop={10}
+        onPress={onPress}
+        style={[styles.badge, { backgroundColor: tint, borderColor: onPress ? ink : tint }]}
+      >
         <Text kind="caption" tone={status} numberOfLines={1} style={styles.text}>
           {text}
         </Text>
-        {onPress && <Glyph name="down" size={14} color={ink} />}
       </Press>
     </View>
   )
@@ -42,12 +44,10 @@ const styles = StyleSheet.create({
   // As wide as its word, in a column as in a row.
   place: { flexDirection: 'row', flexShrink: 1 },
   badge: {
-    flexDirection: 'row',
     flexShrink: 1,
-    alignItems: 'center',
-    gap: 2,
-    paddingHorizontal: 10,
-    paddingVertical: Space.tiny,
+    paddingHorizontal: 9,
+    paddingVertical: Space.tiny - 1,
+    borderWidth: 1,
     borderRadius: Radius.round,
   },
   text: { flexShrink: 1, fontFamily: Fonts.Medium },
