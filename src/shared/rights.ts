@@ -1,4 +1,5 @@
 import { toast } from '@/platform/dialogs'
+import { type Right, rightIds } from './modules'
 import { isRecord } from './replies'
 
 const flagOfCode = {
@@ -62,12 +63,15 @@ export function retriveCrudRightOfSingleModules(
     : undefined
 }
 
+/** The rights to `students`, or to whatever else `rightIds` names. */
+export function rightsTo(right: Right) {
+  const ids: [string, string, string?] = rightIds[right]
+  return retriveCrudRightOfSingleModules(...ids)
+}
+
 /** Whether the rights hold this entry at all, whatever it allows. */
-export const holdsRight = (moduleId: string, subModuleId?: string, thirdLevelId?: string) =>
-  isRecord(rights) &&
-  keyOf(rights, moduleId) !== undefined &&
-  (subModuleId === undefined ||
-    retriveCrudRightOfSingleModules(moduleId, subModuleId, thirdLevelId) !== undefined)
+export const holdsRight = (right: Right) =>
+  isRecord(rights) && keyOf(rights, rightIds[right][0]) !== undefined && rightsTo(right) !== undefined
 
 /** Tells the user why nothing happened. */
 export const accessMessage = (text: string) => toast(text, 3000)

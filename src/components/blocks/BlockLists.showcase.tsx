@@ -142,7 +142,7 @@ function Groups({ close, ...look }: { close(): void; joined?: boolean; columns?:
 }
 
 function Few({ load, isClosed }: { load: typeof noStudents; isClosed?: boolean }) {
-  const access = useAccess('0', '0')
+  const access = useAccess('students')
   const list = usePagedList(load, { access: isClosed ? access : undefined })
   return <PagedList list={list} renderRow={() => null} style={{ height: h(50) }} />
 }

@@ -71,7 +71,7 @@ const List = ({
 )
 
 function ClosedList({ load }: Pick<ReturnType<typeof service>, 'load'>) {
-  const list = usePagedList(load, { access: useAccess('18', '68') })
+  const list = usePagedList(load, { access: useAccess('diary') })
   useEffect(list.reload, [])
   return <PagedList list={list} renderRow={() => null} />
 }

@@ -47,7 +47,7 @@ test('only the month asked for last is shown; one that fails says why and can be
 
 test('who may not edit is told so; administrators may do everything', () => {
   setCRUDS({ '18': { '68': ['0', '1'] } })
-  const { result } = renderHook(() => useAccess('18', '68'))
+  const { result } = renderHook(() => useAccess('diary'))
   const edit = jest.fn()
   result.current.guard('hasViewAccess', edit)
   expect(edit).toHaveBeenCalledTimes(1)
@@ -90,8 +90,11 @@ test('an item is reported as read once, and its counter falls once the service k
 
 test('a form whose past is closed takes dates from today on', () => {
   manageDateRestriction({ 43: { past_date_status: 'yes', future_date_status: 'no' } })
-  expect(dateLimits('43')).toEqual({ min: new Date(new Date().setHours(0, 0, 0, 0)), max: undefined })
-  expect(dateLimits('46')).toEqual({ min: undefined, max: undefined })
+  expect(dateLimits('daycareBills')).toEqual({
+    min: new Date(new Date().setHours(0, 0, 0, 0)),
+    max: undefined,
+  })
+  expect(dateLimits('studentFees')).toEqual({ min: undefined, max: undefined })
 })
 
 test("rows stand by the phone's own days, the newest first, each in its order", () => {

@@ -1,10 +1,6 @@
 import { useMemo } from 'react'
-import {
-  type AccessFlags,
-  accessMessage,
-  defaultPermissions,
-  retriveCrudRightOfSingleModules,
-} from '@/shared/rights'
+import type { Right } from '@/shared/modules'
+import { type AccessFlags, accessMessage, defaultPermissions, rightsTo } from '@/shared/rights'
 import { useStore } from '@/store'
 
 type Flag = keyof AccessFlags
@@ -26,11 +22,11 @@ export interface Access {
   guard(flag: Flag, act: () => void, refusal?: string): void
 }
 
-/** The rights of the signed-in user on one module, as they are when the screen opens. */
-export function useAccess(module: string, sub: string, third?: string): Access {
+/** What the signed-in user may do with `students`, or whatever else `rightIds` names, when the screen opens. */
+export function useAccess(right: Right): Access {
   const isAdmin = useStore(state => state.UserReducer.isAdmin)
   return useMemo(() => {
-    const flags = retriveCrudRightOfSingleModules(module, sub, third) ?? defaultPermissions
+    const flags = rightsTo(right) ?? defaultPermissions
     const may = (flag: Flag) => isAdmin || flags[flag]
     return {
       flags,
@@ -39,5 +35,5 @@ export function useAccess(module: string, sub: string, third?: string): Access {
       guard: (flag, act, refusal = refusals[flag] ?? "you don't have access to this") =>
         may(flag) ? act() : accessMessage(refusal),
     }
-  }, [isAdmin, module, sub, third])
+  }, [isAdmin, right])
 }

@@ -1,9 +1,10 @@
 import { endOfDay, startOfDay } from '@/shared/dates'
+import { type Right, rightIds } from '@/shared/modules'
 import { manageDateRestrictionModules } from '@/shared/rights'
 
-/** How far the dates of a sub-module's form may lie from today: `<DateField {...dateLimits('43')} … />`. */
-export function dateLimits(subModule: string): { min?: Date; max?: Date } {
-  const { past_date_status, future_date_status } = manageDateRestrictionModules(subModule)
+/** How far the dates of a form may lie from today: `<DateField {...dateLimits('daycareBills')} … />`. */
+export function dateLimits(right: Right): { min?: Date; max?: Date } {
+  const { past_date_status, future_date_status } = manageDateRestrictionModules(rightIds[right][1])
   return {
     min: past_date_status === 'yes' ? startOfDay() : undefined,
     max: future_date_status === 'yes' ? endOfDay() : undefined,

@@ -33,7 +33,7 @@ const loadStudents: PageLoad<StudentFeeRow> = ({ perPage, page, ...filters }) =>
   Services.addStudentFeeListAdmin({ perPage, page, ...(Object.values(filters).some(Boolean) && filters) })
 
 export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
-  const access = useAccess('6', '46')
+  const access = useAccess('studentFees')
   const { isAdmin } = access
   const year = useFeeYear()
   const [student_name, setSearch] = useState('')

@@ -46,7 +46,7 @@ export function Gallery({ navigation, route }: Screen) {
 type TabProps = Pick<Screen, 'navigation'> & { tabs: ReactNode }
 
 function Albums({ navigation, tabs }: TabProps) {
-  const access = useAccess('22', '72')
+  const access = useAccess('photoAlbums')
   const { hasUpdateAccess, hasAddAccess } = access.flags
   const open = ({ id, title }: AlbumListRow) =>
     navigation.navigate('SubListGallery', {
@@ -76,7 +76,7 @@ function Albums({ navigation, tabs }: TabProps) {
 }
 
 function Videos({ navigation, tabs }: TabProps) {
-  const access = useAccess('26', '73')
+  const access = useAccess('videos')
   const play = ({ title, video_link }: VideoListRow) =>
     navigation.navigate('YoutubePlayer', { title, link: video_link ?? '' })
   return (

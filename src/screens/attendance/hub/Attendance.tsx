@@ -43,7 +43,7 @@ async function findRegister(search: Search) {
 export function Attendance({ navigation }: StaffScreen<'Attendance'>) {
   const [tab, setTab] = useState<Tab>('student')
   const isStudents = tab === 'student'
-  const { isAdmin, may } = useAccess('17', isStudents ? '62' : '63')
+  const { isAdmin, may } = useAccess(isStudents ? 'studentAttendance' : 'staffAttendance')
   const user = useStore(state => state.UserReducer.userData)
   const waiting = useStore(state => state.CommonCMPTReducer[`${tab}AbsenteeCount`])
   const marksOneself = useAttendanceSetting('staff_mark_attendance')

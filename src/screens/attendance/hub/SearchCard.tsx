@@ -22,7 +22,7 @@ export const SearchCard = ({ form: { values, set, submit } }: { form: Form<Searc
       placeholder={strings.select_date}
       value={values.date}
       onChange={date => set({ date })}
-      {...dateLimits('62')}
+      {...dateLimits('studentAttendance')}
     />
     <SubmitButton title={strings.search} onPr={submit} />
   </Card>

@@ -1,5 +1,6 @@
 import type { MenuEntry } from '@/components/buttons/CommonPlusWithMenu'
-import { type AccessFlags, retriveCrudRightOfSingleModules } from '@/shared/rights'
+import type { Right } from '@/shared/modules'
+import { type AccessFlags, rightsTo } from '@/shared/rights'
 
 export type Tab = 'student' | 'staff'
 
@@ -16,8 +17,8 @@ type HubRoute =
 interface Row {
   name: string
   navigation: HubRoute
-  /** The sub-module, and the third level below it. An entry without one is the administrators' alone. */
-  right?: [string, string?]
+  /** An entry without one is the administrators' alone. */
+  right?: Right
   /** Who else finds it: whoever has any flag of the right, unless it says otherwise. */
   shown?: 'with the list right' | 'always'
   opensWithListRight?: boolean
@@ -28,23 +29,33 @@ interface Row {
 const studentReport: Row = {
   name: 'Report',
   navigation: 'ReportStudentView',
-  right: ['64'],
+  right: 'studentAttendanceReport',
   opensWithListRight: true,
 }
-const studentCards: Row = { name: 'RFID', navigation: 'RFIDAdmin', right: ['233', '234'] }
-const studentNotes: Row = { name: 'Absentee Form', navigation: 'AbsenteeForm', right: ['56'], counts: true }
+const studentCards: Row = { name: 'RFID', navigation: 'RFIDAdmin', right: 'studentCards' }
+const studentNotes: Row = {
+  name: 'Absentee Form',
+  navigation: 'AbsenteeForm',
+  right: 'studentAbsences',
+  counts: true,
+}
 const staffRows: Row[] = [
   { name: 'RFID', navigation: 'RFIDStaff' },
-  { name: 'Manual Attendance', navigation: 'ManualStaffAtt', right: ['63'], shown: 'with the list right' },
+  {
+    name: 'Manual Attendance',
+    navigation: 'ManualStaffAtt',
+    right: 'staffAttendance',
+    shown: 'with the list right',
+  },
   {
     name: 'History',
     navigation: 'HistoryAttendance',
-    right: ['67'],
+    right: 'staffAttendanceHistory',
     shown: 'always',
     opensWithListRight: true,
   },
-  { name: 'Reports', navigation: 'Report', right: ['65'], opensWithListRight: true },
-  { name: 'Absentee Form', navigation: 'AbsenteeStaffList', right: ['66'], counts: true },
+  { name: 'Reports', navigation: 'Report', right: 'staffAttendanceReport', opensWithListRight: true },
+  { name: 'Absentee Form', navigation: 'AbsenteeStaffList', right: 'staffAbsences', counts: true },
 ]
 
 const menus: Record<Tab, Record<'admin' | 'others', Row[]>> = {
@@ -68,7 +79,7 @@ function isShown({ shown }: Row, flags?: AccessFlags) {
 /** The entries that the account in use finds on a tab. `waiting` is the number of that tab's absence notes. */
 export const menuOf = (tab: Tab, isAdmin: boolean, waiting: number): HubEntry[] =>
   menus[tab][isAdmin ? 'admin' : 'others'].flatMap(row => {
-    const flags = row.right && retriveCrudRightOfSingleModules('17', ...row.right)
+    const flags = row.right && rightsTo(row.right)
     if (!isAdmin && !isShown(row, flags)) return []
     return {
       name: row.name,

@@ -39,7 +39,7 @@ export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAt
   return (
     <Page>
       <Header isBack title="Staff Attendance" onBack={navigation.goBack} />
-      <DayCard day={date} onChange={setDate} {...dateLimits('63')} />
+      <DayCard day={date} onChange={setDate} {...dateLimits('staffAttendance')} />
       {state === 'loading' && <BottomLoader />}
       {note && <EmptyComponent />}
       {state === 'failed' && !note && <Retry reason={failure} onPress={reload} />}

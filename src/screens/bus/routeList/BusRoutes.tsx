@@ -36,7 +36,7 @@ type Rider = Partial<
 export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   const { id, rtype } = route.params ?? {}
   const [{ isRoutes, hasSeenRiders }, setTabs] = useState({ isRoutes: true, hasSeenRiders: false })
-  const [routeRights, riderRights] = [useAccess('23', '270'), useAccess('23', '269')]
+  const [routeRights, riderRights] = [useAccess('busRoutes'), useAccess('busRiders')]
   const routes = usePagedList<BusRoute>(Services.getBusRouteTableDataAdmin, {
     when: 'focus',
     access: routeRights,

@@ -39,7 +39,7 @@ function birthdateOf({ birthday }: BirthdayRecord) {
 
 /** The birthdays of one group, between two days where the user has chosen them. */
 export function Birthdays({ group }: { group: Group }) {
-  const access = useAccess('2', group.subModule)
+  const access = useAccess(group.right)
   const filter = useFilter(anyDay)
   // Two children bring the same father, so an id tells no rows apart.
   const people = usePagedList<BirthdayRecord>(Services[group.list], { filter, access, id: null })

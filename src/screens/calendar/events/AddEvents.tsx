@@ -21,7 +21,7 @@ import { emptyEvent, halves, hoursWith, isComplete, minutesWith, valuesOf } from
 
 export function AddEvents({ navigation, route }: StaffScreen<'AddEvents'>) {
   const id = route.params?.data?.event_id ?? ''
-  const access = useAccess('21', '70')
+  const access = useAccess('events')
   const stored = useStored<EventRecord>(Services.editEventAdmin, id ? { id } : null)
   const categories = useOptions<EventCategoryRecord>(Services.getEventCategoryDropdown)
   const form = useForm({

@@ -22,7 +22,7 @@ import { useEventRows } from './useEventRows'
 export function AllEvents({ navigation, route }: StaffScreen<'AllEvents'>) {
   const { generalEventCurrentDate, EventList } = route.params ?? {}
   const { bounds } = monthOf(generalEventCurrentDate)
-  const access = useAccess('21', '70')
+  const access = useAccess('events')
   const loaded = usePagedList<EventRecord>(
     () => onlyPage(Services.getEventCalendarAdmin<EventRecord[]>(bounds)),
     { key: bounds.start_date, access, id: idOfEvent },

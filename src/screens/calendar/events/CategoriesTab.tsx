@@ -12,7 +12,7 @@ import type { TabProps } from './Events'
 import { askToDelete, type EventCategoryRecord } from './event'
 
 export function CategoriesTab({ navigation, head }: TabProps) {
-  const access = useAccess('21', '71')
+  const access = useAccess('eventCategories')
   const categories = usePagedList<EventCategoryRecord>(Services.getEventCategoryListAdmin, {
     access,
     when: 'focus',

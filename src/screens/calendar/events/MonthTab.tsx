@@ -31,7 +31,7 @@ const markOf = ({ isFirst, isLast, joinsBefore, joinsAfter }: Place) => ({
 
 /** A month's calendar over its first ten events. */
 export function MonthTab({ navigation, head, month }: TabProps & { month: Month }) {
-  const access = useAccess('21', '70')
+  const access = useAccess('events')
   const marked = useRecord(() => Services.getEventCalendarAdmin<EventRecord[]>(month.bounds), {
     key: month.day,
     when: 'focus',

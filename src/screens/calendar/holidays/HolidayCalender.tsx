@@ -28,7 +28,7 @@ async function holidaysOf({ bounds }: Month) {
 }
 
 export function HolidayCalender({ navigation }: StaffScreen<'HolidayCalender'>) {
-  const access = useAccess('14', '81')
+  const access = useAccess('holidays')
   const month = useMonth()
   const holidays = usePagedList<HolidayRecord, { marked: HolidayRecord[] }>(() => holidaysOf(month), {
     key: month.day,

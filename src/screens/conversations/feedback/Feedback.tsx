@@ -37,7 +37,7 @@ const senderOf = (feedback: Received) => feedback.sender_name
 
 /** What the families have told the school. */
 export function Feedback({ navigation }: StaffScreen<'Feedback'>) {
-  const access = useAccess('5', '45')
+  const access = useAccess('feedback')
   const inbox = usePagedList<Received>(Services.getFeedbackListAdmin, {
     when: 'focus',
     access,

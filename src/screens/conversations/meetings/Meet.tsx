@@ -37,7 +37,7 @@ const nameOf = (group: Group) => group.name
 
 /** The meeting rooms: conversations among the staff. */
 export function Meet({ navigation }: StaffScreen<'Meet'>) {
-  const { access, hasAccess } = useModuleAccess('118', '119')
+  const { access, hasAccess } = useModuleAccess('meetingRooms')
   const groups = usePagedList<Group>(Services.meetingRoomTableDataAdmin, { when: 'focus', access })
   const { found, box } = useSearch(groups, nameOf)
   const { run } = useAction()

@@ -27,7 +27,7 @@ type Allocation = StudentCard & { id: Id; category?: string }
 export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
   const tab = useTab()
   const isAllocating = tab.shown === 1
-  const access = useAccess('4', '185', isAllocating ? '41' : '42')
+  const access = useAccess(isAllocating ? 'studentsToAllocate' : 'studentsToDeallocate')
   const categories = useOptions<Choice>(Services.daycareDropdownCategoryAdmin)
   const byClass = useFilter<ClassSection>({})
   const byCategory = useFilter<{ category_id?: Id }>({})

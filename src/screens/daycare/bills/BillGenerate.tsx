@@ -13,9 +13,13 @@ import { strings } from '@/shared/strings'
 import { BillRow, type DaycareBill } from './BillRow'
 
 const tabs = [
-  { stage: 'pending', right: '186', operation: 'generateStudentBillTableAdmin' },
-  { stage: 'approved', right: '187', operation: 'studentGenerateBillApprovedTableDataAdmin' },
-  { stage: 'paid', right: '188', operation: 'studentGenerateBillPaidTableDataAdmin' },
+  { stage: 'pending', right: 'pendingDaycareBills', operation: 'generateStudentBillTableAdmin' },
+  {
+    stage: 'approved',
+    right: 'approvedDaycareBills',
+    operation: 'studentGenerateBillApprovedTableDataAdmin',
+  },
+  { stage: 'paid', right: 'paidDaycareBills', operation: 'studentGenerateBillPaidTableDataAdmin' },
 ] as const
 
 export function BillGenerate({ navigation }: StaffScreen<'BillGenerate'>) {
@@ -28,7 +32,7 @@ export function BillGenerate({ navigation }: StaffScreen<'BillGenerate'>) {
       return { ...reply, page: reply.data?.length === perPage ? page + 1 : 0 }
     },
     {
-      access: useAccess('4', '43', right),
+      access: useAccess(right),
       key: tab.key,
       when: 'focus',
       id: bill => bill.student_day_care_bill_id,

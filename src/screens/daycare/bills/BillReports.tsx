@@ -43,7 +43,7 @@ export function BillReports({ navigation }: StaffScreen<'BillReports'>) {
     {
       query: { year: '' },
       key: tab.key,
-      access: useAccess('4', '189', isCollected ? '190' : '191'),
+      access: useAccess(isCollected ? 'daycareCollectionReport' : 'daycarePendingReport'),
       id: null,
     },
   )

@@ -41,7 +41,7 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
     onChangeText: (typed: string) => set({ [name]: typed }),
   })
   const day = (name: 'collected_date' | 'cheque_date') => ({
-    ...dateLimits('43'),
+    ...dateLimits('daycareBills'),
     startOfDay: true,
     value: values[name],
     onChange: (seconds: number) => set({ [name]: seconds }),

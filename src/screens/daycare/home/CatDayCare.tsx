@@ -24,14 +24,14 @@ export function CatDayCare({ navigation }: StaffScreen<'CatDayCare'>) {
   const [student_name, setSearch] = useState('')
   const history = usePagedList<DaycareHistoryRecord>(Services.studentDaycareHistoryAdmin, {
     query: { student_name, category_id: '' },
-    access: useAccess('4', '44'),
+    access: useAccess('daycareHistory'),
     key: tab.key,
     when: 'focus',
     skip: tab.shown !== HISTORY,
     id: record => record.id || record.in_out_id,
   })
 
-  const access = useAccess('4', '40')
+  const access = useAccess('daycareCategories')
   const categories = usePagedList<DaycareCategory>(Services.getDaycareCategoryListAdmin, {
     access,
     key: tab.key,

@@ -13,6 +13,7 @@ import { useTab } from '@/components/blocks/useTab'
 import { IconTabs } from '@/components/buttons/IconTabs'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
+import type { Right } from '@/shared/modules'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Choice, type Id, sameId } from '@/store/records'
@@ -20,7 +21,7 @@ import { type DaycareEntryRow, EntryRow } from './EntryRow'
 
 interface Way {
   word: string
-  right: string
+  right: Right
   load: PageLoad<DaycareEntryRow>
   /** Tells a row from those of both lists. */
   keyOf(child: DaycareEntryRow): string
@@ -30,7 +31,7 @@ interface Way {
 
 const wayIn: Way = {
   word: 'IN',
-  right: '225',
+  right: 'daycareArrivals',
   load: params => Services.getDaycareInListAdmin(params),
   keyOf: ({ student_id }) => `student ${student_id}`,
   mark: ({ student_id }) => Services.addDaycareInAdmin({ student_id }),
@@ -39,7 +40,7 @@ const wayIn: Way = {
 
 const wayOut: Way = {
   word: 'OUT',
-  right: '226',
+  right: 'daycareDepartures',
   load: params => Services.getDaycareOutListAdmin(params),
   keyOf: ({ in_out_id }) => `stay ${in_out_id}`,
   mark: ({ in_out_id }) => Services.updateDaycareOutAdmin({ in_out_id }),
@@ -73,7 +74,7 @@ export function StudentEntry() {
       query: { student_name: search },
       filter,
       key: tab.key,
-      access: useAccess('4', '224', way.right),
+      access: useAccess(way.right),
       id: way.keyOf,
     },
   )

@@ -1,10 +1,10 @@
 import type { MenuEntry } from '@/components/buttons/CommonPlusWithMenu'
-import { retriveCrudRightOfSingleModules } from '@/shared/rights'
+import { rightsTo } from '@/shared/rights'
 
 const pages = [
-  { name: 'Assign Student', navigation: 'AssignStudent', subModule: '185' },
-  { name: 'Bill Generate', navigation: 'BillGenerate', subModule: '43' },
-  { name: 'Daycare reports', navigation: 'DaycareReports', subModule: '189' },
+  { name: 'Assign Student', navigation: 'AssignStudent', right: 'daycareAllocation' },
+  { name: 'Bill Generate', navigation: 'BillGenerate', right: 'daycareBills' },
+  { name: 'Daycare reports', navigation: 'DaycareReports', right: 'daycareReports' },
 ] as const
 
 const forAdministrators = [
@@ -15,6 +15,4 @@ const forAdministrators = [
 
 /** Staff get each page that their rights name at all: what they may do there is the page's own matter. */
 export const daycareMenu = (isAdmin: boolean): MenuEntry[] =>
-  isAdmin
-    ? [...pages, ...forAdministrators]
-    : pages.filter(({ subModule }) => retriveCrudRightOfSingleModules('4', subModule))
+  isAdmin ? [...pages, ...forAdministrators] : pages.filter(({ right }) => rightsTo(right))

@@ -22,7 +22,7 @@ interface MenuNameRecord {
 
 /** The names of the menus that the kitchen cooks. */
 export function AddMealCalender({ navigation }: StaffScreen<'AddMealCalender'>) {
-  const access = useAccess('9', '199')
+  const access = useAccess('mealMenus')
   const names = usePagedList<MenuNameRecord>(Services.getMenuNameAdmin, { when: 'focus', access })
   const { run } = useAction()
   const menu = useRowMenu(names, [

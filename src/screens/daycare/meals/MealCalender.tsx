@@ -34,7 +34,7 @@ const SCHOOL = 1
 export function MealCalender({ navigation }: StaffScreen<'MealCalender'>) {
   const tab = useTab()
   const type = tab.shown
-  const access = useAccess('9', '89', type === SCHOOL ? '197' : '198')
+  const access = useAccess(type === SCHOOL ? 'schoolMeals' : 'daycareMeals')
   const calendars = usePagedList<MealCalendarRecord>(Services.getMealCalendarAdmin, {
     query: { search: '', meal_calendar_type: type },
     key: tab.key,

@@ -26,7 +26,7 @@ const sentBy = (moods: MoodEntry[], search: string) =>
   moods.filter(({ sender_name }) => `${sender_name ?? ''}`.toLowerCase().includes(search.toLowerCase()))
 
 export function DayMoods({ navigation }: StaffScreen<'DayMoods'>) {
-  const access = useAccess('5', '45')
+  const access = useAccess('feedback')
   const moods = usePagedList<MoodEntry>(Services.daycareMoodTableDataAdmin, {
     access,
     when: 'focus',

@@ -19,7 +19,7 @@ const pages = [
 
 /** The service's daily reports are the daycare's categories, and are edited and deleted as such. */
 export function DaycareReports({ navigation }: StaffScreen<'DaycareReports'>) {
-  const access = useAccess('4', '40')
+  const access = useAccess('daycareCategories')
   const entries = usePagedList<DaycareCategory>(Services.daycareReportTableDataAdmin, {
     access,
     when: 'focus',

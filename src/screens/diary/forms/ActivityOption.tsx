@@ -8,7 +8,7 @@ import { TileRows } from '@/components/lists/TileRows'
 
 /** Chooses what a new entry is about. The quick-add menu leads here too, and tests no right. */
 export function ActivityOption({ navigation }: StaffScreen<'ActivityOption'>) {
-  const access = useAccess('18', '68')
+  const access = useAccess('diary')
   return (
     <Page>
       <Header isBack title="Activity Options" onBack={navigation.goBack} />

@@ -31,7 +31,7 @@ const days = byDay<ListedEntry>(entry => entry.created_date ?? 0)
 
 /** The entries of the school or of the daycare, day by day. */
 export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
-  const access = useAccess('18', '68')
+  const access = useAccess('diary')
   const [search, setSearch] = useState('')
   const filter = useFilter(nothingChosen)
   const entries = usePagedList<ListedEntry>(Services.getDiaryListAdmin, {

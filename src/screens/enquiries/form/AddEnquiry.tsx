@@ -13,7 +13,7 @@ import { useEnquiryForm } from './useEnquiryForm'
 /** The office takes an enquiry, or changes one, on the form that the school has set up. */
 export function AddEnquiry({ navigation, route }: StaffScreen<'AddEnquiry'>) {
   const id = route.params?.data?.id
-  const access = useAccess('1', '34')
+  const access = useAccess('enquiries')
   const form = useEnquiryForm(id, navigation.goBack)
   const { values, set } = form
   // The quick-add list opens this form for everybody.

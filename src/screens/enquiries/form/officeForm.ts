@@ -27,7 +27,7 @@ export function programmesOf(type: EnquiryRecord['type']) {
 export function lastDayOf({ label }: Field) {
   if (label === 'Follow Up Date') return undefined
   if (label === 'Enquiry Date' || label === 'Birthday') return endOfDay()
-  return dateLimits('34').max
+  return dateLimits('enquiries').max
 }
 
 /** The service writes 0 for a date or a choice that it lacks. */

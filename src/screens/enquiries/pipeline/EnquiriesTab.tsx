@@ -15,7 +15,7 @@ import { EnquiryRow } from './EnquiryRow'
 import { deleting, type TabProps } from './tab'
 
 export function EnquiriesTab({ navigation, head, filter }: TabProps & { filter: Filter<FilterValues> }) {
-  const access = useAccess('1', '34')
+  const access = useAccess('enquiries')
   const [today, setToday] = useState(false)
   const enquiries = usePagedList<EnquiryRecord, { enquiryCount: EnquiryCount }>(
     page => Services.getEnquiryListAdmin({ ...page, enquiry_date: today ? dateToUnix() : '' }),

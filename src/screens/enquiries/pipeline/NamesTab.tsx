@@ -11,7 +11,7 @@ import type { NamedEntry } from '../enquiry'
 import { deleting, type TabProps } from './tab'
 
 export const sources = {
-  subModule: '35',
+  right: 'enquirySources',
   list: 'getEnquirySourcesListAdmin',
   remove: 'deleteEnquirySourcesAdmin',
   question: 'Are you sure want to delete this Enquiry Source ?',
@@ -20,7 +20,7 @@ export const sources = {
 } as const
 
 export const reasons = {
-  subModule: '36',
+  right: 'dropReasons',
   list: 'getEnquiryReasonListAdmin',
   remove: 'deleteEnquiryReasonAdmin',
   question: 'Are you sure want to delete this Drop Reason?',
@@ -30,7 +30,7 @@ export const reasons = {
 
 /** The enquiry sources, or the drop reasons. */
 export function NamesTab({ navigation, head, kind }: TabProps & { kind: typeof sources | typeof reasons }) {
-  const access = useAccess('1', kind.subModule)
+  const access = useAccess(kind.right)
   const entries = usePagedList<NamedEntry>(Services[kind.list], { access, when: 'focus' })
   const { run } = useAction()
   const remove = ({ id }: NamedEntry) =>

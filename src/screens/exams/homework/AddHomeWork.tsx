@@ -30,7 +30,7 @@ import { ScheduleFields } from './ScheduleFields'
 
 export function AddHomeWork({ navigation, route }: StaffScreen<'AddHomeWork'>) {
   const id = route.params?.id
-  const access = useAccess('32', '107')
+  const access = useAccess('homework')
   const stored = useStored<HomeworkValues>(Services.editHomeworkAdmin, id ? { id } : null)
   const counted = (homework: HomeworkValues): HomeworkValues =>
     withOfferedSubjects(homework, subjects, stored.data)

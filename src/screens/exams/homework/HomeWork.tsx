@@ -19,7 +19,7 @@ const current = byHeading(['Active', 'Upcoming', 'Completed'], groupOf)
 const archived = byHeading(['Expired'], groupOf)
 
 export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
-  const access = useAccess('32', '107')
+  const access = useAccess('homework')
   const tab = useTab()
   const isArchive = tab.shown === 2
   const list = usePagedList<HomeworkRecord>(Services.getHomeworkListAdmin, {

@@ -18,7 +18,7 @@ import { type TestRecord, TestRow } from './TestRow'
 import { useLeaderboards } from './useLeaderboards'
 
 export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
-  const access = useAccess('24', '98')
+  const access = useAccess('tests')
   const tests = usePagedList<TestRecord>(Services.testList, { access, when: 'focus' })
   const leaderboards = useLeaderboards(tests)
   const { run } = useAction()

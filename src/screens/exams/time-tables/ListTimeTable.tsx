@@ -37,7 +37,7 @@ const ownMenu = [{ name: 'View my schedule', navigation: 'ViewMySchedule' }] as 
 export function ListTimeTable({ navigation }: StaffScreen<'ListTimeTable'>) {
   const tab = useTab()
   const isRoutines = tab.shown === 1
-  const access = useAccess('20', isRoutines ? '90' : '120')
+  const access = useAccess(isRoutines ? 'timetables' : 'timetableTemplates')
   const shared = { access, key: tab.key, when: 'focus' } as const
   const routines = usePagedList<Routine>(Services.timeTableTableDataAdmin, { ...shared, skip: !isRoutines })
   const templates = usePagedList<Template>(Services.timeTableTemplateTableDataAdmin, {

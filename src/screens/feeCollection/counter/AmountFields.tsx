@@ -56,7 +56,7 @@ export const AmountFields = ({ entry, figures, set, children }: Props) => (
         required={figures?.isPart}
         label="Next Due Date"
         placeholder="Select Due Date"
-        min={dateLimits('46').min}
+        min={dateLimits('studentFees').min}
         value={entry.due_date}
         onChange={due_date => set({ due_date })}
       />

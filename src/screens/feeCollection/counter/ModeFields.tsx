@@ -37,7 +37,7 @@ export const ModeFields = ({ entry, modes, set }: Props) => (
           startOfDay
           label="Cheque Date"
           placeholder="Select Cheque Date"
-          {...dateLimits('46')}
+          {...dateLimits('studentFees')}
           value={entry.cheque_date}
           onChange={cheque_date => set({ cheque_date })}
         />

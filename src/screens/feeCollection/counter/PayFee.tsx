@@ -84,7 +84,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
         startOfDay
         label="Receipt Date"
         placeholder="Select Receipt Date"
-        {...dateLimits('46')}
+        {...dateLimits('studentFees')}
         value={entry.receipt_date}
         onChange={receipt_date => set({ receipt_date, late_fee: undefined })}
       />

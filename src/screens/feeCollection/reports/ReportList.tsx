@@ -15,7 +15,7 @@ import type { Entry, Report } from './reports'
 
 /** One report of one year. Any number of its rows may be open. */
 export function ReportList({ report, year }: { report: Report; year: Id }) {
-  const access = useAccess('6', '132', report.right)
+  const access = useAccess(report.right)
   const entries = usePagedList<Entry>(report.load, { query: { year } })
   const [opened, setOpened] = useState<Entry[]>([])
   const toggle = (entry: Entry) =>

@@ -3,6 +3,7 @@ import type { Value } from '@/components/blocks/isFilled'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { type PageLoad, rowsOf } from '@/components/blocks/pages'
 import { type Reply, Services } from '@/services'
+import type { Right } from '@/shared/modules'
 import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 import { type CollectionReportRow, linesOf } from '../student/receipts'
@@ -31,8 +32,7 @@ export interface Entry {
 }
 
 export interface Report {
-  /** Its entry among the rights to reports. */
-  right: string
+  right: Right
   load: PageLoad<Entry>
 }
 
@@ -67,13 +67,13 @@ const owed = (row: PendingReportRow): Entry => ({
 })
 
 export const collectionReport: Report = {
-  right: '47',
+  right: 'feeCollectionReport',
   load: async params =>
     asEntries(await Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params), collected),
 }
 
 export const pendingReport: Report = {
-  right: '48',
+  right: 'feePendingReport',
   load: async params =>
     asEntries(await Services.getStudentFeePendingReportAdmin<PendingReportRow[]>(params), owed),
 }

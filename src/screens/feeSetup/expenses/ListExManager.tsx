@@ -18,7 +18,7 @@ const addMenu = [
 ] as const
 
 export function ListExManager({ navigation }: StaffScreen<'ListExManager'>) {
-  const access = useAccess('6', '134', '53')
+  const access = useAccess('expenses')
   const expenses = usePagedList<ExpenseRecord>(Services.getExpensesListAdmin, { when: 'focus', access })
   const { run } = useAction()
   const menu = useRowMenu(expenses, [

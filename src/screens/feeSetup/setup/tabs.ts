@@ -1,5 +1,6 @@
 import { isFilled, type Value } from '@/components/blocks/isFilled'
 import { UnixToDate } from '@/shared/dates'
+import type { Right } from '@/shared/modules'
 import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 import type { ExpenseRecord } from '../expenses/expense'
@@ -41,8 +42,7 @@ interface RowWords {
 
 export interface SetupTab {
   heading: string
-  /** Its entry among the rights to fees. */
-  right: [sub: string, third: string]
+  right: Right
   load: 'getFeeTypeListAdmin' | 'getFeeFineListAdmin' | 'getExpensesListAdmin'
   remove: 'deleteFeeTypeAdmin' | 'deleteFeeFineAdmin' | 'deleteExpensesAdmin'
   question: string
@@ -61,7 +61,7 @@ function fineText({ fine_type, fine }: FeeFine) {
 
 export const feeTypesTab: SetupTab = {
   heading: 'Fee Type',
-  right: ['133', '50'],
+  right: 'feeTypes',
   load: 'getFeeTypeListAdmin',
   remove: 'deleteFeeTypeAdmin',
   question: 'Are you sure want to delete this Fee Type ?',
@@ -71,7 +71,7 @@ export const feeTypesTab: SetupTab = {
 
 export const finesTab: SetupTab = {
   heading: 'Fine Configuration',
-  right: ['133', '52'],
+  right: 'fines',
   load: 'getFeeFineListAdmin',
   remove: 'deleteFeeFineAdmin',
   question: 'Are you sure want to delete this Fine Configuration ?',
@@ -81,7 +81,7 @@ export const finesTab: SetupTab = {
 
 export const expensesTab: SetupTab = {
   heading: 'Add Expense',
-  right: ['134', '53'],
+  right: 'expenses',
   load: 'getExpensesListAdmin',
   remove: 'deleteExpensesAdmin',
   question: 'Are you sure want to delete this Add Experience ?',

@@ -9,7 +9,7 @@ import type { SetupRecord, SetupTab } from './tabs'
 
 /** One tab's rights, rows and marks. Its list comes whole, and anew at each return from a form. */
 export function useSetupList(tab: SetupTab, edit: (tab: SetupTab, row: SetupRecord) => void) {
-  const access = useAccess('6', ...tab.right)
+  const access = useAccess(tab.right)
   const list = usePagedList<SetupRecord>(() => onlyPage(Services[tab.load]<SetupRecord[]>()), {
     when: 'focus',
     access,

@@ -20,7 +20,7 @@ import { useAccessChange } from './useAccessChange'
 
 /** Who may watch the cameras, what families have paid for it, and what holds for new students. */
 export function Access({ navigation }: StaffScreen<'Access'>) {
-  const rights = useAccess('8', '114')
+  const rights = useAccess('cameraAccess')
   const { shown: tab, key: round, bar } = useTab()
   return (
     <Page>

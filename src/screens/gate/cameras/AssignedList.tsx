@@ -32,7 +32,7 @@ interface Assignment {
 
 export function AssignedList({ navigation, route }: StaffScreen<'AssignedList'>) {
   const { class_id, section_id } = route.params
-  const access = useAccess('8', '115')
+  const access = useAccess('assignedCameras')
   const assigned = usePagedList<Assignment>(
     // The whole list comes in one reply.
     () => onlyPage(Services.getCctvAssignTableDataAdmin<Assignment[]>({ class_id, section_id })),

@@ -47,7 +47,7 @@ export function CCTVList({ navigation }: Props) {
 }
 
 function Cameras({ navigation }: Props) {
-  const access = useAccess('8', '116')
+  const access = useAccess('cameras')
   const cameras = usePagedList<Camera>(Services.getCctvTableDataAdmin, { when: 'focus', access })
   const { mode, ids, turnTo, end, toggle, marks } = useListMode(cameras.rows)
   const [openId, setOpenId] = useState<Id>()

@@ -22,7 +22,7 @@ import type { CCTVPlan } from './records'
 import { useListMode } from './useListMode'
 
 export function Subscriptions({ navigation }: StaffScreen<'Subscriptions'>) {
-  const { guard } = useAccess('8', '117')
+  const { guard } = useAccess('cameraSubscriptions')
   const plans = usePagedList<CCTVPlan>(Services.getPackTableDataAdmin, { when: 'focus' })
   const { mode, ids, turnTo, end, toggle, marks } = useListMode(plans.rows)
   const { run } = useAction()

@@ -24,14 +24,18 @@ import { PassRow } from './PassRow'
 import type { GatePassRecord } from './records'
 
 const [ISSUED, PENDING, HISTORY] = [1, 2, 3]
-const rightOf = { [ISSUED]: '266', [PENDING]: '265', [HISTORY]: '267' }
+const rightOf = {
+  [ISSUED]: 'issuedGatePasses',
+  [PENDING]: 'pendingGatePasses',
+  [HISTORY]: 'gatePassHistory',
+} as const
 
 export function GatePassSchool({ navigation }: StaffScreen<'GatePassSchool'>) {
   const [type, setType] = useState(ISSUED)
   const [search, setSearch] = useState('')
   const filter = useFilter<{ start_date: Id; end_date: Id }>({ start_date: '', end_date: '' })
-  const access = useAccess('263', '264', rightOf[type])
-  const mayIssue = useAccess('263', '264', rightOf[ISSUED]).may('hasAddAccess')
+  const access = useAccess(rightOf[type])
+  const mayIssue = useAccess('issuedGatePasses').may('hasAddAccess')
   const passes = usePagedList<GatePassRecord>(Services.gatePassIssuedGatePassList, {
     query: { type, search },
     filter,

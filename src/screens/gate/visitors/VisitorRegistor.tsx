@@ -17,7 +17,7 @@ import { type VisitorEntry, VisitorRow } from './VisitorRow'
 const days = byDay<VisitorEntry>(visitor => visitor.created_at)
 
 export function VisitorRegistor({ navigation }: StaffScreen<'VisitorRegistor'>) {
-  const access = useAccess('112', '113')
+  const access = useAccess('visitors')
   const visitors = usePagedList<VisitorEntry>(Services.visitorRegisterListAdmin, { when: 'focus' })
   const menu = useRowMenu(visitors, [
     { name: 'Edit', run: ({ id }) => navigation.navigate('AddVisitor', { id }) },

@@ -68,7 +68,7 @@ export function AddPhoto({ navigation, route }: StaffScreen<'AddPhoto'>) {
       cover: album.image,
     }),
     tests: [
-      addRight(useAccess('22', '72'), id),
+      addRight(useAccess('photoAlbums'), id),
       [
         'Can not leave empty!',
         album =>

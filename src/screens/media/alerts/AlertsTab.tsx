@@ -20,7 +20,7 @@ interface Props extends TabProps {
 }
 
 export function AlertsTab({ navigation, tabs, round, filter, hasDaycare, onDaycare }: Props) {
-  const access = useAccess('7', '200', '54')
+  const access = useAccess('alerts')
   const [search, setSearch] = useState<string>()
   const alerts = usePagedList<InstaAlertRow>(Services.getInstaAlertListAdmin, {
     access,

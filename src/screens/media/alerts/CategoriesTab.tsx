@@ -11,7 +11,7 @@ import { TabPage, type TabProps, useTabMenu } from './TabPage'
 export type InstaCategory = { id: Id; name?: string }
 
 export function CategoriesTab({ navigation, tabs, round }: TabProps) {
-  const access = useAccess('7', '201')
+  const access = useAccess('alertCategories')
   const categories = usePagedList<InstaCategory>(Services.getInstaCategoryListAdmin, {
     access,
     key: round,

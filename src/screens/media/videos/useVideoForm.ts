@@ -31,7 +31,7 @@ export function useVideoForm(data: VideoRecord[] | undefined, { test, save, ...a
       video_title,
       video_link,
     }),
-    tests: [addRight(useAccess('26', '73'), id), test],
+    tests: [addRight(useAccess('videos'), id), test],
     save: video => save(video, store),
     ...action,
   })

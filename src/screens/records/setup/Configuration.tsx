@@ -36,7 +36,7 @@ const isActive = ({ status }: Row) => sameId(status, 1)
 export function Configuration({ navigation, route }: StaffScreen<'Configuration'>) {
   const { shown, key, show, bar } = useTab()
   const isClasses = shown === 1
-  const [ofClasses, ofSections] = [useAccess('13', '74'), useAccess('13', '75')]
+  const [ofClasses, ofSections] = [useAccess('classes'), useAccess('sections')]
   const access = isClasses ? ofClasses : ofSections
   const hasCentres = useStore(state => Number(state.AppDataReducer.appData?.center_count) > 1)
   const list = usePagedList<Row>(isClasses ? Services.getClassListAdmin : Services.getSectionListAdmin, {

@@ -22,7 +22,8 @@ import type { Choice } from '@/store/records'
 export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig'>) {
   const { shown, key, bar } = useTab()
   const isAttributes = shown === 1
-  const access = useAccess('1', '34')
+  // Designations have no rights of their own.
+  const access = useAccess('enquiries')
   const list = usePagedList<Choice>(Services.getDesignationListAdmin, {
     key,
     skip: isAttributes,

@@ -35,7 +35,7 @@ export interface StaffListEntry {
 
 /** The school's staff. */
 export function StaffInfo({ navigation }: StaffScreen<'StaffInfo'>) {
-  const access = useAccess('11', '55')
+  const access = useAccess('staff')
   const [search, setSearch] = useState('')
   const filter = useFilter({ designation_id: '' as Id })
   const staff = usePagedList<StaffListEntry>(Services.getStaffListAdmin, {

@@ -53,7 +53,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
     }),
     [set, navigation],
   )
-  const access = useAccess('12', '164', '58')
+  const access = useAccess('students')
   // An edit and the child of an enquiry go by the rights of the list that led here.
   const isNew = !params.id && !params.fromEnq
   const save = isNew ? () => access.guard('hasAddAccess', form.submit) : form.submit

@@ -58,7 +58,7 @@ export function StudentInfo({ navigation }: StaffScreen<'StudentInfo'>) {
 
   const additions: MenuEntry[] = [
     ...(access.may('hasAddAccess') ? [{ name: 'Add Student', navigation: 'AddStudent' as const }] : []),
-    ...(access.isAdmin || holdsRight('12', '169')
+    ...(access.isAdmin || holdsRight('profileChanges')
       ? [
           {
             name: 'Profile Change Requests',

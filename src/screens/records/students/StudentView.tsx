@@ -28,7 +28,7 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   const { id } = item
   const stored = useStoredStudent(Services.viewStudentModuleAdmin, id)
   const years = useOptions<Choice>(Services.academicYearDropdownAdmin)
-  const access = useAccess('12', '164', '58')
+  const access = useAccess('students')
   const { changeStatus, sendDetails, remove } = useStudentActions()
   const [status, setStatus] = useState(item.status)
 

@@ -10,9 +10,9 @@ import type { Id } from '@/store/records'
 import type { StudentRow } from './student'
 
 const tabs = [
-  { name: 'List', rights: '58', operation: 'getStudentModuleListAdmin' },
-  { name: 'ExStudent', rights: '59', operation: 'getExStudentListAdmin' },
-  { name: 'History', rights: '60', operation: 'getStudentHistoryAdmin' },
+  { name: 'List', right: 'students', operation: 'getStudentModuleListAdmin' },
+  { name: 'ExStudent', right: 'exStudents', operation: 'getExStudentListAdmin' },
+  { name: 'History', right: 'deletedStudents', operation: 'getStudentHistoryAdmin' },
 ] as const
 
 export type Tab = (typeof tabs)[number]['name']
@@ -30,8 +30,8 @@ const shortestSearch = 3
  */
 export function useDirectory() {
   const { shown: position, key: round, show } = useTab()
-  const { name: tab, rights, operation } = tabs[position - 1]
-  const access = useAccess('12', '164', rights)
+  const { name: tab, right, operation } = tabs[position - 1]
+  const access = useAccess(right)
   const filter = useFilter<StudentFilter>({})
   const [text, setText] = useState('')
   const isSearching = text.length >= shortestSearch

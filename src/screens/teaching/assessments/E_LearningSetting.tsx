@@ -25,7 +25,7 @@ export interface Band {
 
 /** The bands by which assessments are graded. */
 export function E_LearningSetting({ navigation }: StaffScreen<'E_LearningSetting'>) {
-  const access = useAccess('29', '102')
+  const access = useAccess('resultSettings')
   const bands = usePagedList<Band>(Services.getResultSettingListAdmin, { access, when: 'focus' })
   const menu = useEditAndDelete(bands, {
     access,

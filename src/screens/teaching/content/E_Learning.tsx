@@ -15,7 +15,7 @@ import { AssessmentRow, CategoryRow, type Item, TutorialRow } from './rows'
 
 const tabs = [
   {
-    rights: '101',
+    right: 'learningCategories',
     load: Services.getCategoryListAdmin,
     remove: Services.deleteCategoryAdmin,
     question: 'Are you sure want to delete this Category ?',
@@ -24,7 +24,7 @@ const tabs = [
     Row: CategoryRow,
   },
   {
-    rights: '99',
+    right: 'tutorials',
     load: Services.getTutorialListAdmin,
     remove: Services.deleteTutorialAdmin,
     question: 'Are you sure want to delete this Tutorial ?',
@@ -33,7 +33,7 @@ const tabs = [
     Row: TutorialRow,
   },
   {
-    rights: '100',
+    right: 'assessments',
     load: Services.getAssessmentListAdmin,
     remove: Services.deleteAssessmentAdmin,
     question: 'Are you sure want to delete this Assesment ?',
@@ -46,8 +46,8 @@ const tabs = [
 /** The school's categories, tutorials and assessments, each tab with rights of its own. */
 export function E_Learning({ navigation }: StaffScreen<'E_Learning'>) {
   const { shown, key, bar } = useTab()
-  const { rights, load, remove, question, seenAs, form, Row } = tabs[shown - 1]
-  const access = useAccess('29', rights)
+  const { right, load, remove, question, seenAs, form, Row } = tabs[shown - 1]
+  const access = useAccess(right)
   const list = usePagedList<Item>(load, { key, access, when: 'focus' })
   const menu = useEditAndDelete(list, {
     access,

@@ -41,7 +41,7 @@ const scheduleTypes = [
 
 export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualClass'>) {
   const { id = '', data } = route.params ?? {}
-  const access = useAccess('30', '103')
+  const access = useAccess('virtualClasses')
   const stored = useStored<StoredMeeting>(Services.editVirtualMeetAdmin, id ? { id } : null)
   const form = useForm({
     start: blankMeeting,

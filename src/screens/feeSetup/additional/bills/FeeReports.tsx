@@ -9,8 +9,8 @@ import { Services } from '@/services'
 import { BilledStudent, type StudentAdditionalFeeRow, studentIdOf } from './BilledStudent'
 
 export function FeeReports({ navigation }: StaffScreen<'FeeReports'>) {
-  const access = useAccess('6', '121', '150')
-  const accessToFees = useAccess('6', '121', '148')
+  const access = useAccess('additionalFeeReport')
+  const accessToFees = useAccess('additionalFeeList')
   const students = usePagedList<StudentAdditionalFeeRow>(Services.additionalFeesReportTableDataAdmin, {
     when: 'focus',
     access,

@@ -10,9 +10,9 @@ import { useStore } from '@/store'
 import { BilledStudent, type StudentAdditionalFeeRow, studentIdOf } from './BilledStudent'
 
 const entries = [
-  { name: 'Add Category', navigation: 'AdditionalFees', right: '147' },
-  { name: 'Add Fees', navigation: 'ListAddFees', right: '148' },
-  { name: 'Reports', navigation: 'FeeReports', right: '150' },
+  { name: 'Add Category', navigation: 'AdditionalFees', right: 'additionalFeeCategories' },
+  { name: 'Add Fees', navigation: 'ListAddFees', right: 'additionalFeeList' },
+  { name: 'Reports', navigation: 'FeeReports', right: 'additionalFeeReport' },
 ] as const
 
 /** The home of the additional fees: the students who have bills, and the ways to all else. */
@@ -36,7 +36,7 @@ export function ListAdditionalFees({ navigation }: StaffScreen<'ListAdditionalFe
         )}
       />
       <CommonPlusWithMenu
-        menu={entries.filter(({ right }) => isAdmin || holdsRight('6', '121', right))}
+        menu={entries.filter(({ right }) => isAdmin || holdsRight(right))}
         navigation={navigation}
       />
     </Page>

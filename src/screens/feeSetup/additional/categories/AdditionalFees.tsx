@@ -25,7 +25,7 @@ export interface AdditionalFeeCategory {
 
 /** The categories of the additional fees. */
 export function AdditionalFees({ navigation }: StaffScreen<'AdditionalFees'>) {
-  const access = useAccess('6', '121', '147')
+  const access = useAccess('additionalFeeCategories')
   const categories = usePagedList<AdditionalFeeCategory>(Services.additionalFeeCategoryTableDataAdmin, {
     when: 'focus',
     access,

@@ -21,7 +21,7 @@ import { type AdditionalFee, RECURRING } from './additionalFee'
 
 /** The additional fees that the school has defined. */
 export function ListAddFees({ navigation }: StaffScreen<'ListAddFees'>) {
-  const access = useAccess('6', '121', '148')
+  const access = useAccess('additionalFeeList')
   const fees = usePagedList<AdditionalFee>(Services.additionalFeeTableDataAdmin, { when: 'focus', access })
   const { run } = useAction()
   const menu = useRowMenu(fees, [
