@@ -13,7 +13,8 @@ export interface DatePickerProps {
 }
 
 export interface SheetProps {
-  onDone: () => void
+  /** Whether the sheet may go. */
+  onDone: () => boolean
   onClose: () => void
   children: ReactNode
 }
@@ -38,8 +39,11 @@ export function DatePicker({
   const [picked, setPicked] = useState<Date>()
   return (
     <Sheet
-      // The calendar says nothing of a tap on the day that it already shows.
-      onDone={() => (mode !== 'date' || !picked) && onChange(picked ?? value)}
+      onDone={() => {
+        // The calendar says nothing of a tap on the day that it already shows.
+        if (mode !== 'date' || !picked) onChange(picked ?? value)
+        return true
+      }}
       onClose={onClose}
     >
       <NativePicker

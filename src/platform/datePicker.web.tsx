@@ -2,13 +2,19 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { between, withTimeOf } from './dateParts'
 import type { DatePickerProps, Setting } from './datePicker'
+import { toast } from './overlays'
 
 export type { DatePickerProps }
 
 const kinds = {
-  date: { type: 'date', label: 'Date', format: 'YYYY-MM-DD' },
-  time: { type: 'time', label: 'Time', format: 'HH:mm' },
-  datetime: { type: 'datetime-local', label: 'Date and time', format: 'YYYY-MM-DDTHH:mm' },
+  date: { type: 'date', label: 'Date', format: 'YYYY-MM-DD', said: 'DD/MM/YYYY' },
+  time: { type: 'time', label: 'Time', format: 'HH:mm', said: 'hh:mm A' },
+  datetime: {
+    type: 'datetime-local',
+    label: 'Date and time',
+    format: 'YYYY-MM-DDTHH:mm',
+    said: 'DD/MM/YYYY hh:mm A',
+  },
 }
 
 /** The browser's own field for dates, on a sheet. */
@@ -22,14 +28,21 @@ export function DatePicker({
   Sheet,
   look,
 }: DatePickerProps & Setting) {
-  const { type, label, format } = kinds[mode]
+  const { type, label, format, said } = kinds[mode]
   const [text, setText] = useState(() => dayjs(value).format(format))
   const textOf = (date?: Date) => date && dayjs(date).format(format)
 
   const report = () => {
     const picked = dayjs(mode === 'time' ? `${dayjs(value).format('YYYY-MM-DD')}T${text}` : text).toDate()
-    if (Number.isNaN(picked.getTime())) return
-    onChange(between(mode === 'date' ? withTimeOf(picked, value) : picked, minimumDate, maximumDate))
+    if (Number.isNaN(picked.getTime())) return true
+    // A browser only marks what is beyond the limits.
+    const nearest = between(mode === 'date' ? withTimeOf(picked, value) : picked, minimumDate, maximumDate)
+    if (textOf(nearest) !== text) {
+      toast(`Choose ${dayjs(nearest).format(said)} or ${nearest > picked ? 'later' : 'earlier'}.`, 3000)
+      return false
+    }
+    onChange(nearest)
+    return true
   }
   return (
     <Sheet onDone={report} onClose={onClose}>

@@ -12,8 +12,7 @@ export function DateSheet({ onDone, onClose, children }: SheetProps) {
   const [open, setOpen] = useState(true)
   const close = () => setOpen(false)
   const finish = () => {
-    if (open) onDone()
-    close()
+    if (open && onDone()) close()
   }
   useEnter(finish)
   return (
