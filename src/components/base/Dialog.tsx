@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { Colors } from '@/shared/colors'
 import { h, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
@@ -15,11 +16,11 @@ interface Props {
 /** A white card in the middle of the darkened screen. */
 export const Dialog = ({ onClose, style, children }: Props) => (
   <Layer onClose={onClose}>
-    <View style={styles.veil}>
+    <KeyboardAvoidingView behavior="padding" style={styles.veil}>
       <View accessibilityViewIsModal accessibilityRole="alert" style={[styles.card, style]}>
         {children}
       </View>
-    </View>
+    </KeyboardAvoidingView>
   </Layer>
 )
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
-import { KeyboardAvoidingView, KeyboardAwareScrollView } from '@/platform/keyboard'
+import { FieldScrollView, KeyboardAvoidingView } from '@/platform/keyboard'
 import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
 import { frame, h } from '@/shared/frame'
@@ -24,16 +24,12 @@ export interface SheetPanelProps {
   children: ReactNode
 }
 
-/** Only the sheet's upper edge can be dragged: the rest belongs to lists and fields. */
-const dragZone = 72
-
 /** A panel that slides up from the bottom edge over its darkened surroundings. */
 export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
   const { open, height = 'content', maxHeight = h(90), tint = Colors.veil, style, children } = props
   const insets = useInsets()
   const latest = useLatest(props)
   const [panelHeight, setPanelHeight] = useState(0)
-  const top = useRef(0)
   const shown = useRef(new Animated.Value(0)).current
   const dragged = useRef(new Animated.Value(0)).current
   const isMeasured = panelHeight > 0
@@ -52,8 +48,8 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
 
   const drag = useRef(
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy, moveY }) =>
-        dy > 6 && dy > Math.abs(dx) && moveY - dy < top.current + dragZone,
+      // A touch that nobody claims at its start belongs to the modal window, which never gives it back.
+      onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_event, { dy }) => dragged.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy, vy }) => {
         if ((dy > 70 || vy > 0.6) && latest.current.onClose) return latest.current.onClose()
@@ -72,11 +68,7 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.area}>
         <Animated.View
           accessibilityViewIsModal={open}
-          onLayout={event => {
-            top.current = event.nativeEvent.layout.y
-            setPanelHeight(event.nativeEvent.layout.height)
-          }}
-          {...drag.panHandlers}
+          onLayout={event => setPanelHeight(event.nativeEvent.layout.height)}
           style={[
             styles.panel,
             {
@@ -88,18 +80,18 @@ export function SheetPanel(props: SheetPanelProps & { onGone?: () => void }) {
             style,
           ]}
         >
-          <View style={styles.edge}>
+          <View {...drag.panHandlers} style={styles.edge}>
             <View style={styles.handle} />
           </View>
           {height === 'content' ? (
-            <KeyboardAwareScrollView
+            <FieldScrollView
               style={styles.content}
               keyboardShouldPersistTaps="handled"
               bounces={false}
               showsVerticalScrollIndicator={false}
             >
               {children}
-            </KeyboardAwareScrollView>
+            </FieldScrollView>
           ) : (
             children
           )}

@@ -38,8 +38,7 @@ export function CommonSubmitInfoPopup(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // High enough for the keyboard to leave its button free.
-  dialog: { width: w(95), marginBottom: h(30), gap: Space.small },
+  dialog: { width: w(95), gap: Space.small },
   input: {
     ...TextKinds.body,
     height: h(16),
