@@ -1,7 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { Platform, StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { openUrl } from './app'
 import { hosts } from './hosts'
+import { KeyboardAvoidingView } from './keyboard'
 import { type FrameRights, framePage, isOwnContent, isWebAddress, webAddress } from './webAddress'
 
 export type PageSource =
@@ -18,6 +20,7 @@ export interface WebPageProps extends FrameRights {
   source: PageSource
   /** False for what is live: a phone then asks for all of it anew. A browser decides that by itself. */
   cache?: boolean
+  /** Not called for a page that failed. */
   onLoad?: () => void
   onError?: () => void
   onMessage?: (text: string) => void
@@ -43,28 +46,44 @@ export function WebPage(props: WebPageProps) {
   const { onLoad, onError, onMessage, onNavigate, onOtherApp } = props
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true`) }))
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
   return (
-    <WebView
-      ref={view}
-      source={contentOf(source, { autoplay, fullScreen })}
-      allowsFullscreenVideo={fullScreen}
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={!autoplay}
-      cacheEnabled={cache}
-      cacheMode={cache ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
-      // The view itself would hand the system whatever this list leaves out.
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (isWebAddress(url) || isOwnContent(url)) return true
-        onOtherApp?.(url)
-        return false
-      }}
-      onOpenWindow={onOtherApp ? undefined : openWindow}
-      onNavigationStateChange={({ url }) => onNavigate?.(url)}
-      onLoadEnd={onLoad}
-      onError={onError}
-      onHttpError={onLoad}
-      onMessage={event => onMessage?.(event.nativeEvent.data)}
-    />
+    // An iPhone's web view keeps its fields above the keyboard by itself. A framed player has none.
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'android' && !('frame' in source)}
+      style={styles.place}
+    >
+      <WebView
+        ref={view}
+        source={contentOf(source, { autoplay, fullScreen })}
+        allowsFullscreenVideo={fullScreen}
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={!autoplay}
+        cacheEnabled={cache}
+        cacheMode={cache ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
+        // The view itself would hand the system whatever this list leaves out.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url }) => {
+          if (isWebAddress(url) || isOwnContent(url)) return true
+          onOtherApp?.(url)
+          return false
+        }}
+        onOpenWindow={onOtherApp ? undefined : openWindow}
+        onNavigationStateChange={({ url }) => onNavigate?.(url)}
+        // Android calls a page loaded right before it says that the page failed.
+        onLoad={() => {
+          arrival.current = setTimeout(() => onLoad?.(), 100)
+        }}
+        onError={() => {
+          clearTimeout(arrival.current)
+          onError?.()
+        }}
+        onHttpError={onLoad}
+        onMessage={event => onMessage?.(event.nativeEvent.data)}
+      />
+    </KeyboardAvoidingView>
   )
 }
+
+const styles = StyleSheet.create({ place: { flex: 1 } })
