@@ -6,7 +6,6 @@ import { KindIcon } from '@/components/diary/KindIcon'
 import { AbsencePreview } from './AbsencePreview'
 import { AttendanceChart } from './AttendanceChart'
 import { AttendanceParentChart } from './AttendanceParentChart'
-import { CheckBox } from './CheckBox'
 import { LeaveDates } from './LeaveDates'
 import { MarkButtons } from './MarkButtons'
 
@@ -22,9 +21,6 @@ const nothing = () => {}
 export const showcase = {
   title: 'Attendance',
   states: {
-    'CheckBox of a register': () => (
-      <CheckBox custom isSelectedCheck text="Mark All Present" onPress={nothing} />
-    ),
     FilterButton: () => <FilterButton heading="Daily Activity" onPress={nothing} />,
     DownloadButton: () => <DownloadButton onPress={nothing} />,
     KindIcon: () => <KindIcon kind="Naps" />,

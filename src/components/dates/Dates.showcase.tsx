@@ -10,7 +10,6 @@ import { Calender } from './Calender'
 import { MarkedMonth } from './MarkedMonth'
 import { dayRecord } from './MonthGrid'
 import { StartEndDateComponent } from './StartEndDateComponent'
-import { TouchableWithArrow } from './TouchableWithArrow'
 import { WeeklyCalendar } from './WeeklyCalendar'
 
 const today = new Date()
@@ -46,7 +45,6 @@ export const showcase = {
     'a time already picked': () => (
       <AppDatetimePicker label="Pick-up" mode="time" defaultValue={Date.now()} onChange={nothing} />
     ),
-    'a date of the screen': () => <TouchableWithArrow lable="Receipt date*" date="05 Mar, 2026" />,
     'a time span': () => (
       <StartEndDateComponent
         start="Start Date"

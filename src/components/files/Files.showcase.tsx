@@ -1,11 +1,9 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { CsvImport } from './CsvImport'
 import { DocumentPickerModal, type PickedFile } from './DocumentPickerModal'
 import { FilePreviewComponent } from './FilePreviewComponent'
 import { FileUploadComponent } from './FileUploadComponent'
-import { ImageViewer } from './ImageViewer'
 import { RenderSelectedDocument } from './RenderSelectedDocument'
 import { SelectedImageModal } from './SelectedImageModal'
 
@@ -93,10 +91,5 @@ export const showcase = {
     ),
     'a table': () => <FilePreviewComponent file={{ file_name: 'Marks.csv', file_size: 15728640 }} />,
     'a file without a name': () => <FilePreviewComponent file={{}} onRemove={nothing} />,
-    'a black page with a way back': () => (
-      <View style={{ height: 160 }}>
-        <ImageViewer navigation={{ goBack: nothing }} />
-      </View>
-    ),
   },
 }

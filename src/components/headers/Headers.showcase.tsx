@@ -1,5 +1,3 @@
-import { Colors } from '@/shared/colors'
-import { ActionBar } from './ActionBar'
 import { Couter } from './Couter'
 import { Header } from './Header'
 import { HeaderWithCart } from './HeaderWithCart'
@@ -45,6 +43,5 @@ export const showcase = {
         <Couter cnt="12" position="relative" left={40} top={-20} />
       </>
     ),
-    'a plain bar': () => <ActionBar color={Colors.themeColor} title="Notice board" />,
   },
 }

@@ -1,12 +1,9 @@
 import { dateToUnix } from '@/shared/dates'
 import { ComingDays } from './ComingDays'
 import { DashboardNote } from './DashboardNote'
-import { E_learningCard } from './E_learningCard'
 import { Enquiry } from './Enquiry'
 import { Holydays } from './Holydays'
 import { PieChartX } from './PieChartX'
-import { RegisterNow } from './RegisterNow'
-import { Testdetail } from './Testdetail'
 import { UpcomingEventsDashBoards } from './UpcomingEventsDashBoards'
 
 const start_date = dateToUnix()
@@ -35,10 +32,7 @@ export const showcase = {
         ]}
       />
     ),
-    Testdetail: () => <Testdetail onPress={() => {}} />,
-    RegisterNow: () => <RegisterNow />,
     Enquiry: () => <Enquiry text1="Admission Enquiry" text2={42} />,
-    E_learningCard: () => <E_learningCard play={() => {}} />,
     ComingDays: () => (
       <ComingDays
         events={[event]}

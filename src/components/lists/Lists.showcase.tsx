@@ -15,7 +15,6 @@ import { FeeListing } from './FeeListing'
 import { GuestGallery } from './GuestGallery'
 import { IndexNumberComponent } from './IndexNumberComponent'
 import { NotSent } from './NotSent'
-import { ProfileImageComponent } from './ProfileImageComponent'
 import { ReadMoreComponent } from './ReadMoreComponent'
 import { Reviews } from './Reviews'
 import { RowWithPopover } from './RowWithPopover'
@@ -66,7 +65,6 @@ export const showcase = {
     pictures: () => (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
         <AppImage style={{ width: 70, height: 70, borderRadius: 12 }} />
-        <ProfileImageComponent />
         <IndexNumberComponent index={7} />
       </View>
     ),

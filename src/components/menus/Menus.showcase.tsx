@@ -1,20 +1,11 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react'
-import { FieldRow } from '@/components/base/FieldRow'
+import { type ReactNode, useEffect, useState } from 'react'
 import { send, store } from '@/store'
 import { AllInOneDropDown } from './AllInOneDropDown'
-import { AppDropdownSignle } from './AppDropdownSignle'
 import { ClassSectionDropdown } from './ClassSectionDropdown'
 import { CommonDropdown } from './CommonDropdown'
 import { CommonDynamicComponent } from './CommonDynamicComponent'
-import { CustomDRP } from './CustomDRP'
-import { CustomMultiple } from './CustomMultiple'
 import { ForClassDropdown } from './ForClassDropdown'
-import { MultiDropdown } from './MultiDropdown'
-import { MultipleSection } from './MultipleSection'
-import { MultipleValDropDown } from './MultipleValDropDown'
 import type { Value } from './optionSearch'
-import type { PresetMenuHandle, PresetMenuProps } from './PresetMenu'
-import { SectionCopy } from './SectionCopy'
 import { SubjectDropdown } from './SubjectDropdown'
 
 const nothing = () => {}
@@ -31,7 +22,6 @@ const teachers = [
   'Latha Ramaswamy',
 ].map((name, position) => ({ id: position + 1, name }))
 const classes = ['Nursery', 'Class I', 'Class II'].map((name, position) => ({ id: position + 1, name }))
-const sections = ['A', 'B', 'C'].map((name, position) => ({ id: position + 1, name }))
 const options = teachers.map(({ id, name }) => ({ id, label: name }))
 
 function Held({ start, ...props }: { start?: Value } & Partial<React.ComponentProps<typeof CommonDropdown>>) {
@@ -47,30 +37,9 @@ function WithClasses({ children }: { children: ReactNode }) {
   return children
 }
 
-function Bare({
-  Menu,
-  text,
-  data,
-}: {
-  Menu: ComponentType<PresetMenuProps>
-  text: string
-  data: typeof teachers
-}) {
-  const menu = useRef<PresetMenuHandle>(null)
-  return (
-    <FieldRow text={text} right={<Menu ref={menu} data={data} />} onPress={() => menu.current?.showMenu()} />
-  )
-}
-
 export const showcase = {
   title: 'Menus',
   states: {
-    'one entry': () => (
-      <AppDropdownSignle label="Branch" placeholder="Select Branch" data={teachers} onItemPress={nothing} />
-    ),
-    'nothing to choose from': () => (
-      <AppDropdownSignle label="Branch" placeholder="Select Branch" onItemPress={nothing} />
-    ),
     'one entry, required': () => (
       <ClassSectionDropdown singleWithCustom lable="Payment Mode" data={teachers} setID={nothing} />
     ),
@@ -113,26 +82,6 @@ export const showcase = {
       <Held label="Service" placeholder="Select a service" options={[]} searchable={false} />
     ),
     'not now': () => <Held label="Service" placeholder="Select a service" disabled />,
-    'several, under the names of forms': () => (
-      <CustomDRP place="Teachers" data={teachers} defultCustomes="[2]" />
-    ),
-    'several sections': () => <MultipleSection data={sections} onSelectSection={nothing} />,
-    'one entry at a time, as chips': () => (
-      <MultipleValDropDown
-        Title="Teachers"
-        placeholder="Add a teacher"
-        DropDownData={teachers}
-        MultipleValues={teachers.slice(1, 3)}
-        onChangeValue={nothing}
-      />
-    ),
-    'bare menus that keep their choice': () => (
-      <>
-        <Bare Menu={MultiDropdown} text="Classes" data={classes} />
-        <Bare Menu={SectionCopy} text="Sections" data={sections} />
-        <Bare Menu={CustomMultiple} text="Teachers" data={teachers} />
-      </>
-    ),
     'a class and its subjects': () => (
       <WithClasses>
         <SubjectDropdown />

@@ -6,6 +6,7 @@ import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 
 interface Showcase {
+  /** The files of one title stand together. */
   title: string
   /** The states worth a look, by what they show. */
   states: Record<string, () => ReactNode>
@@ -18,16 +19,18 @@ export function Components({ route }: RootScreen<'Components'>) {
   const only = route.params?.only?.toLowerCase()
   const showcases = files
     .keys()
-    .map(key => (files(key) as { showcase: Showcase }).showcase)
+    .map(key => ({ key, ...(files(key) as { showcase: Showcase }).showcase }))
     .filter(({ title }) => !only || title.toLowerCase().includes(only))
     .sort((one, other) => one.title.localeCompare(other.title))
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {showcases.map(({ title, states }) => (
-        <View key={title}>
-          <Text kind="title" style={styles.title}>
-            {title}
-          </Text>
+      {showcases.map(({ key, title, states }, place) => (
+        <View key={key}>
+          {title !== showcases[place - 1]?.title && (
+            <Text kind="title" style={styles.title}>
+              {title}
+            </Text>
+          )}
           {Object.entries(states).map(([name, State]) => (
             <View key={name} style={styles.state}>
               <Text kind="caption">{name}</Text>

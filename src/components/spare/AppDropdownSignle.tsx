@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { Id, Option } from '@/components/base/options'
+import { PickRow } from '@/components/menus/PickRow'
 import { sameId } from '@/store/records'
-import { PickRow } from './PickRow'
 
 interface Props {
   label?: string

@@ -7,8 +7,8 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
+import { type Visit, VisitRow } from '../daycare/VisitRow'
 import { RuledCard } from '../RuledCard'
-import { type Visit, VisitRow } from './VisitRow'
 
 /** The latest visits to the daycare, with the way to all of them. */
 export function Result({ navigation }: { navigation: { navigate(route: 'DHistory'): void } }) {

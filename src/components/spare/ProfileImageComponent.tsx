@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { AppImage } from '@/components/lists/AppImage'
 import { Colors } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
 import { MyImages } from '@/shared/images'
-import { AppImage } from './AppImage'
 
 /** A person's picture in a ring of the school's colour. */
 export const ProfileImageComponent = ({ Url }: { Url?: string | null }) => (

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Option } from '@/components/base/options'
+import { MultiMenu, type MultiMenuHandle } from '@/components/menus/MultiMenu'
 import type { Id } from '@/store/records'
-import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
 
 export interface PresetMenuHandle extends MultiMenuHandle {
   setSelection(ids: Id[]): void

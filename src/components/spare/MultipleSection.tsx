@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { Option } from '@/components/base/options'
+import { onOffer } from '@/components/menus/onOffer'
+import { TickRow } from '@/components/menus/TickRow'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { onOffer } from './onOffer'
-import { TickRow } from './TickRow'
 
 interface Props {
   data?: Option[] | null

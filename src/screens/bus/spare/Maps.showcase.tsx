@@ -5,7 +5,7 @@ import { TravelDistance } from './TravelDistance'
 const nothing = () => {}
 
 export const showcase = {
-  title: 'Over a map',
+  title: 'Spare parts, which no screen draws yet',
   states: {
     'a header and the facts of a journey': () => (
       <View style={{ height: 400 }}>

@@ -1,8 +1,8 @@
-import { DC } from './daycare/DC'
-import { Invoice } from './daycare/Invoice'
-import { Result } from './daycare/Result'
-import { PicnicCard } from './layouts/PicnicCard'
-import { SampleInstalmentList, SamplePayableInstalmentList } from './layouts/SampleInstalmentList'
+import { DC } from './DC'
+import { Invoice } from './Invoice'
+import { PicnicCard } from './PicnicCard'
+import { Result } from './Result'
+import { SampleInstalmentList, SamplePayableInstalmentList } from './SampleInstalmentList'
 
 const nothing = () => {}
 const navigation = { navigate: nothing }
@@ -13,7 +13,7 @@ const instalments = [
 ]
 
 export const showcase = {
-  title: 'Fees',
+  title: 'Spare parts, which no screen draws yet',
   states: {
     instalments: () => <SampleInstalmentList data={instalments} ViewRC={nothing} />,
     'instalments to pay': () => <SamplePayableInstalmentList ViewRC={nothing} Go={nothing} />,

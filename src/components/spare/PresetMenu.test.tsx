@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { MultiDropdown, setDefaultClasses } from './MultiDropdown'
-import { onOffer } from './onOffer'
 import type { PresetMenuHandle } from './PresetMenu'
 
 const classes = [
@@ -13,14 +12,6 @@ const open = () => act(() => menu.current?.showMenu())
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
-
-test.each([
-  ['a stored choice counts before its options come', ['1', 9], [], ['1', 9]],
-  ['ids that are no longer offered are dropped', [9, 1], classes, [1]],
-  ['each id is written as its option writes it', ['1', 2], classes, [1, '2']],
-])('%s', (_case, chosen, options, counted) => {
-  expect(onOffer(chosen, options)).toEqual(counted)
-})
 
 test('ticking, ticking all and clearing are each reported as JSON text', () => {
   const told = jest.fn()

@@ -1,5 +1,5 @@
 import type { Option } from '@/components/base/options'
-import { ForClassDropdown } from './ForClassDropdown'
+import { ForClassDropdown } from '@/components/menus/ForClassDropdown'
 
 interface Props {
   customData?: Option[] | null

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import { Ring } from '@/components/home/Ring'
 import { Strip } from '@/components/lists/Strip'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
 import { textH, w } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
-import { Ring } from './Ring'
 
 const chapters = [
   { subject: 'Mathematics', chapter: 'Fractions' },

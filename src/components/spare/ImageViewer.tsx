@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { useInsets } from '@/components/base/useInsets'
+import { BackMark } from '@/components/files/BackMark'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
-import { BackMark } from './BackMark'
 
 /** A black page with nothing but a way back. */
 export function ImageViewer({ navigation }: { navigation: { goBack(): void } }) {

@@ -20,7 +20,7 @@ function Opener({ dialog }: { dialog(props: Omit<SelectionProps<Selection>, 'ini
 }
 
 export const showcase = {
-  title: 'Participants of an event',
+  title: 'Spare parts, which no screen draws yet',
   states: {
     'by class and section': () => (
       <Opener dialog={props => <StudentSelectionModal {...props} onFetchStudents={students} />} />

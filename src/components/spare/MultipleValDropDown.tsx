@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { type Id, type Option, optionText } from '@/components/base/options'
+import { Chips } from '@/components/menus/Chips'
+import { PickRow } from '@/components/menus/PickRow'
 import { alert } from '@/platform/dialogs'
 import { Space } from '@/shared/space'
 import { sameId } from '@/store/records'
-import { Chips } from './Chips'
-import { PickRow } from './PickRow'
 
 interface Props {
   Title?: string
