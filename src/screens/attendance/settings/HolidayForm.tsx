@@ -100,11 +100,12 @@ function Ticks({ entries, chosen, onChange, ...look }: TicksProps) {
         isSelected: chosen.includes(keys[place]),
       }))}
       onSelectAll={(_entry, pressed, mode) =>
-        onChange(
-          keys.filter((key, place) =>
+        onChange([
+          ...keys.filter((key, place) =>
             mode === 'Single' ? chosen.includes(key) !== (place === pressed) : mode === 'All',
           ),
-        )
+          ...chosen.filter(key => !keys.includes(key)),
+        ])
       }
     />
   )

@@ -14,7 +14,7 @@ test('a weekly holiday needs days, an audience and for students a class, and is 
 })
 
 test.each([
-  [['sunday'], ['STUDENTS'], ['2', '99'], { holiday_for: '["STUDENTS"]', class_id: '[2]' }],
+  [['sunday'], ['STUDENTS'], ['2', '99'], { holiday_for: '["STUDENTS"]', class_id: '[2,"99"]' }],
   [['Sunday'], ['Staff', 'Student'], [1], { holiday_for: '["Student","Staff"]', class_id: '[1]' }],
   [['Sunday'], ['Staff'], [], { holiday_for: '["Staff"]', class_id: '[]' }],
 ])('a holiday stored as %j for %j in %j is saved untouched', async (days, audiences, classes, sent) => {
@@ -24,6 +24,21 @@ test.each([
   await press('Save')
   expect(service.sent('updateEditAttendanceSettingsAdmin')).toEqual([
     { id: '1', holiday_days: '["Sunday"]', ...sent },
+  ])
+})
+
+test('classes that are not on offer stay off, whatever is ticked and even while the list is missing', async () => {
+  const stored = { days: '["Sunday"]', holiday_for: '["Staff"]', class: '["2","99"]' }
+  service.answer('getEditAttendanceSettingsAdmin', [stored])
+  const params = { item: { id: 1 }, tab: true }
+  await open('EditAttendanceSettings', { params })
+  await press('Classes', 'LKG', 'UKG', 'Save')
+  service.fail('getClassDropdown')
+  await open('EditAttendanceSettings', { params })
+  await press('Save')
+  expect(service.sent('updateEditAttendanceSettingsAdmin').map(({ class_id }) => class_id)).toEqual([
+    '[3,"99"]',
+    '["2","99"]',
   ])
 })
 

@@ -44,10 +44,16 @@ function listsOf({ days, audiences, classes, studentsAs }: WeeklyHoliday, offere
   }
 }
 
-export const fieldsOf = (holiday: WeeklyHoliday, offered: Choice[]) =>
-  Object.fromEntries(
-    Object.entries(listsOf(holiday, offered)).map(([name, list]) => [name, JSON.stringify(list)]),
-  )
+/** The fields of a request. A class that isn't on offer can't be seen, so nobody has taken it away. */
+export function fieldsOf(holiday: WeeklyHoliday, offered: Choice[]) {
+  const { holiday_days, holiday_for, class_id } = listsOf(holiday, offered)
+  const unseen = holiday.classes.filter(key => !offered.some(({ id }) => keyOf(id) === key))
+  return {
+    holiday_days: JSON.stringify(holiday_days),
+    holiday_for: JSON.stringify(holiday_for),
+    class_id: JSON.stringify([...class_id, ...unseen]),
+  }
+}
 
 export function testsOf(offered: Choice[]): Test<WeeklyHoliday>[] {
   const lacks = (holiday: WeeklyHoliday, name: keyof ReturnType<typeof listsOf>) =>

@@ -12,6 +12,7 @@ import { CheckBox } from '@/components/buttons/CheckBox'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ForClassDropdown } from '@/components/menus/ForClassDropdown'
+import { notOnOffer } from '@/components/menus/onOffer'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
@@ -51,7 +52,8 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
   const { values, set } = form
   const chooseFeeTypes = (chosen: string) => {
     const ids = parseIds(chosen)
-    set({ feeTypeIds: feeTypes.map(({ id }) => id).filter(id => ids.some(other => sameId(id, other))) })
+    const offered = feeTypes.map(({ id }) => id).filter(id => ids.some(other => sameId(id, other)))
+    set({ feeTypeIds: [...offered, ...notOnOffer(ids, feeTypes)] })
   }
 
   return (

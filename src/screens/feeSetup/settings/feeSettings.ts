@@ -1,6 +1,6 @@
 import { parseIds } from '@/components/base/options'
 import type { PickedDocument } from '@/platform/files'
-import { type Choice, type Id, sameId } from '@/store/records'
+import { type Choice, sameId } from '@/store/records'
 
 type Stored = string | null
 
@@ -41,12 +41,8 @@ export const valuesOf = (settings: FeeSettings) => ({
 
 type SettingsValues = ReturnType<typeof valuesOf>
 
-/** The chosen ids that the school still has, written as its list writes them. */
-const known = (ids: Id[], feeTypes: Choice[]) =>
-  ids.flatMap(id => feeTypes.find(type => sameId(type.id, id))?.id ?? [])
-
 export const isIncomplete = (values: SettingsValues, feeTypes: Choice[]) =>
-  known(values.feeTypeIds, feeTypes).length === 0 ||
+  !feeTypes.some(type => values.feeTypeIds.some(id => sameId(type.id, id))) ||
   [
     values.fee_receipt_note,
     values.fee_receipt_prefix,
@@ -55,7 +51,8 @@ export const isIncomplete = (values: SettingsValues, feeTypes: Choice[]) =>
     values.school_name,
   ].includes('')
 
+/** The fee types go as their list writes them. One that isn't on offer can't be seen, so nobody has taken it away. */
 export const requestOf = ({ feeTypeIds, ...values }: SettingsValues, feeTypes: Choice[]) => ({
   ...values,
-  irt_fee_type: JSON.stringify(known(feeTypeIds, feeTypes)),
+  irt_fee_type: JSON.stringify(feeTypeIds.map(id => feeTypes.find(type => sameId(type.id, id))?.id ?? id)),
 })

@@ -89,7 +89,7 @@ test('the report takes whole days, and calls a mode by the school’s word', asy
   })
 })
 
-test('the settings keep discounts on, drop fee types that are gone, and send a picked signature as a file', async () => {
+test('the settings keep discounts on and fee types that are not on offer, and send a picked signature as a file', async () => {
   const stored = {
     ...service.school.feeSettings,
     irt_fee_type: '["3",77,1]',
@@ -109,7 +109,7 @@ test('the settings keep discounts on, drop fee types that are gone, and send a p
   expect(service.sent('addFeeSettingAdmin')).toMatchObject([
     {
       discount_fee_receipt: 'yes',
-      irt_fee_type: '[3,1]',
+      irt_fee_type: '[3,77,1]',
       signature_hide: 'true',
       fee_signature: { name: 'mine.png' },
       receipt_logo: expect.stringMatching(/logo\.png$/),
