@@ -47,7 +47,7 @@ const valuesOf = (stored: Stored) => ({
   class_id: oneIdOf(stored.class_id),
   section_id: oneIdOf(stored.section_id),
   subject_id: oneIdOf(stored.subject_id),
-  material_id: stored.e_learning_tutorial_id,
+  material_id: oneIdOf(stored.e_learning_tutorial_id),
   assessment_time: stored.assessment_time,
   ...(Number(stored.end_date) ? { end_date: stored.end_date, endText: UnixToDate(stored.end_date) } : {}),
 })

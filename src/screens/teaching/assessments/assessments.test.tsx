@@ -40,6 +40,13 @@ describe('the form', () => {
     ])
   })
 
+  test('takes no stored 0 for the material while the list of them is missing', async () => {
+    service.fail('getLearningTutorialDropdown')
+    await edit({ e_learning_tutorial_id: 0 })
+    await press('Save')
+    expect(service.sent('updateAssessmentAdmin')).toEqual([])
+  })
+
   test.each([
     ['a record of several classes', { class_id: '[6,7]' }],
     ['a record of several sections', { section_id: '[62,61]' }],
