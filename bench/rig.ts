@@ -14,12 +14,12 @@ interface Bench {
   thereAndBack(speed: number): Promise<Travelled>
   loadAll(): Promise<number>
 }
-export interface Scrolled {
+interface Scrolled {
   inTime: number
   most: number
   end: number
 }
-export interface Travelled {
+interface Travelled {
   frames: number
   late: number
   most: number
@@ -31,7 +31,7 @@ declare global {
   var looking: Looking
 }
 
-export type App = 'app' | 'empty'
+type App = 'app' | 'empty'
 const folderOf = (app: App) => join(__dirname, `../dist-bench/${app}`)
 
 /** Builds an app the way that it is released. */

@@ -38,7 +38,7 @@ class Tokens {
 type UserType = 'lv_parent' | 'lv_student' | 'lv_staff' | 'lv_schooladmin' | 'lv_franchisee' | 'lv_guest'
 
 /** The record that the service gives out about an account. */
-export interface User {
+interface User {
   user_id: number
   userType: UserType
   name: string

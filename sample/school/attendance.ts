@@ -4,7 +4,7 @@ import { day, dayText, isDayOfRest, midnightOf, now } from './time'
 export type Attendance =
   'Present' | 'Present-late' | 'Half day' | 'Absent' | 'Weekly holiday' | 'Holiday' | 'Not Taken'
 
-export interface Mark {
+interface Mark {
   value?: Attendance
   in?: number
   out?: number

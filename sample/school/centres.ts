@@ -1,5 +1,5 @@
 /** A school app: one centre, or several with one of them the main school. */
-export interface App {
+interface App {
   id: string
   franchise: number
   name: string

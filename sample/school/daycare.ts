@@ -22,7 +22,7 @@ export interface DaycareVisit {
   leftAt?: number
 }
 
-export const billLines = ['monthly', 'extra', 'overdue', 'meal', 'pickup', 'registration', 'annual'] as const
+const billLines = ['monthly', 'extra', 'overdue', 'meal', 'pickup', 'registration', 'annual'] as const
 
 /** Amounts are in paise. */
 export interface DaycareBill {
@@ -42,7 +42,7 @@ export interface DaycareBill {
   payment?: { date: number; mode: string }
 }
 
-export const totalOf = ({ lines }: DaycareBill) => sum(Object.values(lines))
+const totalOf = ({ lines }: DaycareBill) => sum(Object.values(lines))
 export const netOf = (bill: DaycareBill) => totalOf(bill) - bill.discount
 export const receiptNumberOf = (billId: number) => `DC-${billId}`
 

@@ -4,7 +4,7 @@ import { amountText } from './money'
 import type { Student } from './people'
 import { bygone, day, now } from './time'
 
-export interface FeedItem {
+interface FeedItem {
   created_date: number
   info: {
     module_id: string

@@ -12,14 +12,14 @@ export interface Line {
   studentIds?: number[]
 }
 
-export interface KitLine {
+interface KitLine {
   id: number
   kit: Kit
   /** One for each of the kit's products that has sizes. */
   sizes: (Option | undefined)[]
 }
 
-export interface Lot {
+interface Lot {
   /** Expected, dispatched, delivered. */
   status: 0 | 1 | 2
   date: number

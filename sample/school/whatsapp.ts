@@ -1,6 +1,6 @@
 import { day, lastAt } from './time'
 
-export interface WhatsappMessage {
+interface WhatsappMessage {
   isOurs: boolean
   text: string
   media?: { kind: string; address: string }

@@ -23,9 +23,9 @@ type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) exte
 type Plain<Routes> = { [Name in keyof Routes]: Routes[Name] }
 type RoutesOf<On extends Side> = Plain<AllOf<Extract<Areas[keyof Areas], Record<On, object>>[On]>>
 
-export type RootRoutes = RoutesOf<'root'>
-export type ParentRoutes = RoutesOf<'parent'>
-export type StaffRoutes = RoutesOf<'staff'>
+type RootRoutes = RoutesOf<'root'>
+type ParentRoutes = RoutesOf<'parent'>
+type StaffRoutes = RoutesOf<'staff'>
 export type ParentTabs = RoutesOf<'parentTabs'>
 export type StaffTabs = RoutesOf<'staffTabs'>
 

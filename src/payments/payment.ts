@@ -82,7 +82,7 @@ export interface Unbooked {
 }
 
 /** Makes an operation reject with an `Unbooked`. */
-export const telling = {
+const telling = {
   reason: ({ failure, reply, status }: { failure?: unknown; reply?: Reply; status?: number }): Unbooked => ({
     isRefusal: Boolean(reply) || status === 400 || status === 409,
     message: (reply ?? (failure as Reply | undefined))?.message,

@@ -1,2 +1,2 @@
 /** What the app says over any screen; `components/dialogs/DialogHost.tsx` draws it. */
-export { type AlertButton, alert, toast } from './overlays'
+export { alert, toast } from './overlays'

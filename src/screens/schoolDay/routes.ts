@@ -4,7 +4,7 @@ import type { AbsenceRequest } from './absences/AbsentHistory'
 import type { EventSummary } from './events/event'
 
 /** `id` names the entry to open, and `time` a moment of its day. */
-export type DiaryParams = (NotificationParameters & { id?: Id; time?: number }) | undefined
+type DiaryParams = (NotificationParameters & { id?: Id; time?: number }) | undefined
 
 type AbsenceParams =
   { item?: Omit<AbsenceRequest, 'attachment'> & { attachment?: string | null } } | undefined

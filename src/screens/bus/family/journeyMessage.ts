@@ -4,7 +4,7 @@ import { clock } from '../stops'
 /** Every second part, from the second on, is set off: a stop's name, a time. */
 export type Sentence = string[]
 
-export interface Message {
+interface Message {
   sentence: Sentence
   /** Stands large below the sentence. */
   time?: string
