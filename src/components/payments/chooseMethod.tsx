@@ -12,7 +12,8 @@ export const chooseMethod = (gateWayList: Gateway[]) =>
     const close = present(
       <Gatewaylist
         gateWayList={gateWayList}
-        closeModal={end}
+        // The way back comes with the press or the phone's key, which is no choice.
+        closeModal={() => end()}
         createOrder={(gateway, hide, method) => end({ gateway, hide, method })}
       />,
     )
