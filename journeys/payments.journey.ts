@@ -37,6 +37,40 @@ export const journeys: Record<string, Journey> = {
     await isPaidOnce(phone)
   },
 
+  'a parent turns back from the methods by the arrow and by the phone’s key, and then pays': async phone => {
+    await phone.open({ as: 'parent2' })
+    const turns = [() => phone.tap('Back, Payment Method'), () => phone.page.keyboard.press('Escape')]
+    for (const turnBack of turns) {
+      await phone.page.getByRole('button', { name: 'Pay Now' }).first().click()
+      await phone.sees('Payment Method')
+      await turnBack()
+      await phone.seesNo(/Payment Method|Cannot read/)
+    }
+    await choosePayment(phone)
+    await phone.tap('Pay')
+    await phone.sees(/We have successfully received your payment/)
+    await phone.tap('Ok')
+    await isPaidOnce(phone)
+  },
+
+  'a parent who has paid an instalment can’t pay it again while the fees can’t be loaded anew':
+    async phone => {
+      phone.allows(/Failed to load resource/)
+      await phone.open({ as: 'parent', open: 'Fees' })
+      await phone.page.getByRole('button', { name: 'Pay now' }).first().click()
+      await phone.tap('Pay Now', 'UPI', 'Continue')
+      await phone.sees('No money moves.')
+      await phone.tap('Pay')
+      await phone.sees(/We have successfully received your payment/)
+      await phone.school('faults', { on: 'get student/fee', as: 'drop' })
+      await phone.tap('Ok')
+      await phone.sees('Retry')
+      await phone.seesNo('Pay now')
+      await phone.school('faults', { on: 'get student/fee', delay: 0 })
+      await phone.tap('Retry')
+      await phone.sees('Pay now')
+    },
+
   'a payment whose confirmation is lost is recorded at the next start': async phone => {
     phone.allows(/Failed to load resource/)
     await goToCheckout(phone)

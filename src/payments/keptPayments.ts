@@ -104,13 +104,19 @@ const change = (edit: (list: Unsettled[]) => Unsettled[]) =>
     return next
   })
 
-/** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
-export function isOurs({ userId, studentId }: Pick<Unsettled, 'userId' | 'studentId'>) {
-  const { UserReducer } = store.getState()
-  // For staff the service may name the child 0 or "".
-  const isSameChild = isOn(studentId) && sameId(studentId, UserReducer.userData.student_id)
-  return sameId(userId, UserReducer.userId) || isSameChild
+type Payer = Pick<Unsettled, 'userId' | 'studentId'>
+
+export function payerInUse(): Payer {
+  const { userId, userData } = store.getState().UserReducer
+  return { userId, studentId: userData.student_id }
 }
+
+/** Whether two payers are one account, or accounts of the same child. For staff the service may name it 0 or "". */
+const isOneFamily = (one: Payer, other: Payer) =>
+  sameId(one.userId, other.userId) || (isOn(one.studentId) && sameId(one.studentId, other.studentId))
+
+/** Whether a payment concerns the account in use: it paid, or another account of the same child did. */
+export const isOurs = (payer: Payer) => isOneFamily(payer, payerInUse())
 
 const isSame = (one: Unsettled) => (other: Unsettled) => keyOf(one) === keyOf(other)
 
@@ -123,12 +129,25 @@ export async function note(payment: Unsettled, news: Partial<Unsettled>): Promis
   return { ...payment, ...news }
 }
 
-export const isFor = (fee: Fee) => (payment: Unsettled) =>
+export const isFor = (fee: Fee) => (payment: Fee) =>
   payment.moduleId === fee.moduleId && sameId(payment.recordId, fee.recordId)
 
-/** Whether money that was taken for a fee, and was among these open payments, has been booked since. */
-export const isBookedSince = (before: Unsettled[], fee: Fee) =>
-  before.some(old => old.isTaken && isOurs(old) && isFor(fee)(old) && !seen.some(isSame(old)))
+/** What the school has booked since the app started, oldest first. */
+const booked: (Fee & Payer)[] = []
+
+/**
+ * How many payments the school has booked since the app started. What was asked for as of an earlier number may still
+ * show as due what has been paid, and must not offer to pay it.
+ */
+export const bookings = () => booked.length
+
+const isInstalment = ({ moduleId }: Fee) => moduleId === '6'
+
+/** Whether a booking since then has touched a fee. An instalment may be paid in advance, with the one before. */
+export const isBookedSince = (asOf: number, fee: Fee) =>
+  booked
+    .slice(asOf)
+    .some(each => isOurs(each) && (isFor(fee)(each) || (isInstalment(fee) && isInstalment(each))))
 
 export const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && !refusal
 
@@ -136,15 +155,25 @@ export const isWaiting = ({ report, refusal }: Unsettled) => Boolean(report) && 
 export const isPaid = (fee: Fee) => (payment: Unsettled) =>
   isWaiting(payment) && isOurs(payment) && isFor(fee)(payment)
 
+interface Settled extends Fee, Payer {
+  since: number
+}
+
 /**
- * A family that has paid again has made up its mind about the checkouts that gave no result before. Money that is
+ * A family that has ordered again has made up its mind about the checkouts that gave no result before. Money that is
  * known to be taken stays until it is booked itself.
  */
-export const forgetBooked = (booked: Unsettled) =>
-  change(list =>
-    list.filter(payment => {
-      const isOfFee = isFor(booked)(payment) && sameId(payment.userId, booked.userId)
-      const isOldDoubt = isOfFee && !payment.isTaken && payment.since <= booked.since
-      return !isSame(booked)(payment) && !isOldDoubt
-    }),
-  )
+const isOldDoubt = (settled: Settled) => (payment: Unsettled) =>
+  isFor(settled)(payment) &&
+  isOneFamily(settled, payment) &&
+  !payment.isTaken &&
+  payment.since <= settled.since
+
+export const forgetDoubts = (ordered: Settled) =>
+  change(list => list.filter(payment => !isOldDoubt(ordered)(payment)))
+
+export function forgetBooked(payment: Unsettled) {
+  const { moduleId, recordId, userId, studentId } = payment
+  booked.push({ moduleId, recordId, userId, studentId })
+  return change(list => list.filter(each => !isSame(payment)(each) && !isOldDoubt(payment)(each)))
+}

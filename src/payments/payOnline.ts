@@ -1,3 +1,4 @@
+import { alert } from '@/platform/dialogs'
 import type { EasebuzzAnswer, EasebuzzOrder, RazorpayAnswer, RazorpayOrder } from '@/platform/payments'
 import { isDevelopmentBuild } from '@/sdk/config'
 import { failureText, type Reply, Services } from '@/services'
@@ -6,7 +7,15 @@ import { money, paise, rupees } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { store } from '@/store'
 import { type Id, sameId, type UserRecord } from '@/store/records'
-import { forget, isBookedSince, note, openPayments, type Unsettled } from './keptPayments'
+import {
+  bookings,
+  forget,
+  forgetDoubts,
+  isBookedSince,
+  note,
+  payerInUse,
+  type Unsettled,
+} from './keptPayments'
 import { type Choice, type Fee, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
 import { covered, soon } from './waiting'
@@ -53,13 +62,13 @@ interface Order {
   record_id: Id
 }
 
-/** The account that pays, as long as it does, and the payments that were open at its press. */
-let payer: { userId?: Id; open: Unsettled[] } | undefined
+/** The account that pays, as long as it does, and how many payments were booked at its press. */
+let payer: { userId?: Id; asOf: number } | undefined
 
 /** One payment at a time in the whole app, from the press to the last word: another press does nothing. */
 export async function alone(run: () => Promise<unknown>) {
   if (payer) return
-  payer = { userId: store.getState().UserReducer.userId, open: openPayments() }
+  payer = { userId: store.getState().UserReducer.userId, asOf: bookings() }
   try {
     await run()
   } finally {
@@ -70,8 +79,24 @@ export async function alone(run: () => Promise<unknown>) {
 /** A tapped notification may bring another account into use at any point of a payment. */
 export const isPayerInUse = () => !payer || sameId(payer.userId, store.getState().UserReducer.userId)
 
-/** An earlier payment of the fee may be booked while the payer chooses a method: the fee is no longer due then. */
-export const isStillDue = async (fee: Fee) => (await mayOrder(fee)) && !isBookedSince(payer?.open ?? [], fee)
+/** An earlier payment may be booked while the payer chooses amount and method: what was shown as due no longer holds. */
+async function isStillDue(fee: Fee) {
+  if (!(await mayOrder(fee))) return false
+  if (!isBookedSince(payer?.asOf ?? bookings(), fee)) return true
+  alert(
+    'A payment was recorded in the meantime',
+    'Nothing new was ordered. Please look again at what is due.',
+  )
+  return false
+}
+
+/** An order without a payment; `place` answers whether it stands. It settles the doubts of before, as a booking does. */
+export async function orderOnDelivery(payment: Payment, place: () => Promise<boolean>) {
+  const fee = feeOf(payment)
+  if (!(await isStillDue(fee)) || !isPayerInUse()) return
+  const ordered = { ...fee, ...payerInUse(), since: Date.now() }
+  if (await place()) await forgetDoubts(ordered)
+}
 
 const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
 

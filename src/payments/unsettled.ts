@@ -166,9 +166,12 @@ export async function settle(): Promise<void> {
   )
 }
 
+const openFor = async (fee: Fee) =>
+  (await payments()).filter(payment => isOurs(payment) && isFor(fee)(payment))
+
 /** Whether a fee may be ordered: nobody pays twice without knowing it. */
 export async function mayOrder(fee: Fee): Promise<boolean> {
-  const open = (await payments()).filter(payment => isOurs(payment) && isFor(fee)(payment))
+  const open = await openFor(fee)
   const waiting = open.find(isWaiting)
   if (waiting) {
     const left = await confirmNow(waiting)
@@ -177,12 +180,26 @@ export async function mayOrder(fee: Fee): Promise<boolean> {
     settle()
     return false
   }
+  return mayPass(open, 'Pay again')
+}
+
+/** Whether a cart may be changed whose payment was refused: its report goes again, for the cart as it is by then. */
+export const mayChange = async (fee: Fee) =>
+  mayPass(
+    (await openFor(fee)).filter(({ isTaken }) => isTaken),
+    'Change anyway',
+    'If you change the cart now, the school may record the payment for the changed cart.',
+  )
+
+/** Reports refused payments once more. What is open then is passed over only by a family that wants that. */
+async function mayPass(open: Unsettled[], yes: string, more?: string) {
   const refused = open.filter(({ report }) => report)
   const left = await confirmAllNow(refused)
   if (left.length < refused.length) return false
   const doubtful = left.at(-1) ?? open.at(-1)
   if (!doubtful) return true
-  if (!(await agrees(...wordsOf(doubtful), 'Pay again'))) return false
+  const [title, text] = wordsOf(doubtful)
+  if (!(await agrees(title, more ? `${text}\n\n${more}` : text, yes))) return false
   // An answer that nobody waited for any longer may have come while the family read the question.
   const now = (await payments()).map(keyOf)
   return left.every(payment => now.includes(keyOf(payment)))

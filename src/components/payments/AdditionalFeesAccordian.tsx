@@ -57,7 +57,7 @@ export function AdditionalFeesAccordian({
     navigation.navigate('Fees', { item: fee, tab: isAdditional(fee) ? 'additional' : 'fee', ...more })
 
   const whileShown = useWhileShown()
-  const { pay, gateways } = useCheckout<DueFee>({
+  const { payAfter, gateways } = useCheckout<DueFee>({
     gateways: gateWayList,
     payment: fee => ({
       module_id: moduleOf(fee),
@@ -84,7 +84,8 @@ export function AdditionalFeesAccordian({
     // A press asks the school once more.
     if (isPaid(known)) return { title: 'Payment sent', onPr: () => mayOrder(known) }
     if (gateways.length === 0) return undefined
-    return { title: 'Pay Now', onPr: async () => (await mayPay(fee.id, year)) && pay(fee) }
+    const findDue = async () => ((await mayPay(fee.id, year)) ? fee : undefined)
+    return { title: 'Pay Now', onPr: () => payAfter(findDue) }
   }
 
   return (

@@ -45,9 +45,10 @@ export function ParentInstallmentFeeCard({ data, success, failed, reload }: Prop
     failed,
     reload,
   })
-  const pay = async (instalment: Instalment) => {
-    if (await mayPay(instalment.student_fee_schedule_id)) await checkout.pay(instalment)
-  }
+  const pay = (instalment: Instalment) =>
+    checkout.payAfter(async () =>
+      (await mayPay(instalment.student_fee_schedule_id)) ? instalment : undefined,
+    )
 
   return (
     <AppShadowView style={styles.card}>

@@ -264,6 +264,20 @@ describe('what else is paid online', () => {
     await act(async () => void fireEvent.press(screen.getByLabelText(/^Back/)))
   })
 
+  test('turning back from the methods leaves everything as it was, without a word', async () => {
+    const payment = jest.fn((_item, { gateway }) => void gateway.name)
+    const checkout = await open({ gateways: [method('UPI', '1')], payment })
+    await act(async () => void checkout.current.pay(item))
+    // As a finger does it, with all that the phone tells of the press.
+    await act(async () => void fireEvent.press(screen.getByLabelText(/^Back/), { nativeEvent: {} }))
+    expect(payment).not.toHaveBeenCalled()
+    expect(screen.queryByRole('button')).toBeNull()
+    await act(async () => void checkout.current.pay(item))
+    await press('UPI')
+    await press('Continue')
+    expect(payment).toHaveBeenCalledTimes(1)
+  })
+
   test.each<[string, Payment | undefined, number[]]>([
     ['turns back', undefined, []],
     [
@@ -290,6 +304,31 @@ describe('what else is paid online', () => {
     await press('Continue')
     expect(screen.getByText('Out of stock')).toBeOnTheScreen()
     await press('OK')
+  })
+
+  test.each([
+    ['is placed ends the doubt about a checkout before it', true, 0],
+    ['is not placed leaves it', false, 1],
+  ])('an order on delivery that %s', async (_case, isPlaced, questions) => {
+    const cart = {
+      module_id: '108',
+      knownAs: `cart ${isPlaced}`,
+      confirm: 'parentProcessProductPayement',
+    } as const
+    jest.spyOn(Services, 'paymentOrderStore').mockResolvedValue(reply({ order_id: 'key_9', record_id: 9 }))
+    jest.spyOn(Services, 'processPaymentFail').mockResolvedValue(reply(null))
+    openEasebuzz.mockResolvedValue({ result: 'payment_pending', payment_response: {} })
+    await pay(cart, method('UPI', '2'))
+    await press('Ok')
+
+    const payment = () => ({ ...cart, record_id: 0, amount: 400 })
+    const checkout = await open({ gateways: [], payment, cash: async () => isPlaced })
+    const order = () => act(async () => void checkout.current.payOnDelivery(item))
+    await order()
+    await press('Pay again')
+    await order()
+    expect(screen.queryAllByText('Payment without a result')).toHaveLength(questions)
+    if (questions) await press('Cancel')
   })
 
   test('a cart that is paid but not booked is not ordered for cash, whatever its lines are now', async () => {

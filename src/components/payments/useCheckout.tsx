@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo } from 'react'
 import { useRecord } from '@/components/blocks/useRecord'
 import { byCash, isCash } from '@/payments/methods'
-import { type Choice, feeOf, type Gateway, type Payment } from '@/payments/payment'
-import { alone, type Failure, isPayerInUse, isStillDue, payOnline } from '@/payments/payOnline'
+import type { Choice, Gateway, Payment } from '@/payments/payment'
+import { alone, type Failure, isPayerInUse, orderOnDelivery, payOnline } from '@/payments/payOnline'
 import { onBooked, reloadScreens, sayRecorded, settle } from '@/payments/unsettled'
 import { covered, soon } from '@/payments/waiting'
 import { alert } from '@/platform/dialogs'
@@ -33,8 +33,8 @@ interface Options<Item> {
   paid(item: Item): void
   /** No money was taken. Says so in place of the usual words, while the payer's account is in use. */
   failed?(failure: Failure, item: Item): void
-  /** Takes the order without a payment. Only with it is "Cash On Delivery" offered. */
-  cash?(item: Item): unknown
+  /** Takes the order without a payment, and answers whether it stands. Only with it is "Cash On Delivery" offered. */
+  cash?(item: Item): Promise<boolean>
   /** Fees were paid elsewhere, or had been waiting to be booked and are now. */
   reload?(): void
 }
@@ -42,6 +42,11 @@ interface Options<Item> {
 interface Checkout<Item> {
   /** Lets the payer choose a method and pay; ends when all has been said about it. */
   pay(item: Item): Promise<void>
+  /**
+   * The same, once these steps have found the item: the test of what is due earlier, the amount. They belong to the
+   * payment, so that one which is booked meanwhile ends it. Finding nothing ends it too.
+   */
+  payAfter(steps: () => Promise<Item | undefined>): Promise<void>
   /** Goes to `cash` without the chooser, unless the item is paid already. */
   payOnDelivery(item: Item): Promise<void>
   /** The methods on offer. */
@@ -65,19 +70,21 @@ export function useCheckout<Item>(options: Options<Item>): Checkout<Item> {
     return onBooked(reload)
   }, [reload])
 
-  const pay = useCallback(
-    (item: Item) =>
+  const payAfter = useCallback(
+    (steps: () => Promise<Item | undefined>) =>
       alone(async () => {
-        const choice = await choose(gateways, latest.current)
+        const item = await steps()
+        const choice = item && (await choose(gateways, latest.current))
         if (choice) await order(item, choice, { ...latest.current, reload })
       }),
     [gateways, latest, reload],
   )
+  const pay = useCallback((item: Item) => payAfter(async () => item), [payAfter])
   const payOnDelivery = useCallback(
     (item: Item) => alone(() => order(item, byCash, latest.current)),
     [latest],
   )
-  return { pay, payOnDelivery, gateways }
+  return { pay, payAfter, payOnDelivery, gateways }
 }
 
 const askForGateways = <Item,>({ listGateways, module }: Options<Item>) =>
@@ -105,10 +112,7 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
     alert(failureText(reason))
   }
   if (!payment) return
-  if (isCash(choice.gateway)) {
-    if ((await isStillDue(feeOf(payment))) && isPayerInUse()) await cash?.(item)
-    return
-  }
+  if (isCash(choice.gateway)) return orderOnDelivery(payment, async () => (await cash?.(item)) ?? false)
 
   const outcome = await payOnline(payment, choice, checkouts)
   if (outcome.end === 'unsettled') return

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { isPaid, openPayments, watchPayments } from '@/payments/keptPayments'
+import { bookings, isPaid, openPayments, watchPayments } from '@/payments/keptPayments'
 import type { Fee } from '@/payments/payment'
 
 /** Tells of a fee whether it has been paid though the school has not recorded that yet: it is not offered again. */
@@ -7,3 +7,6 @@ export function usePaid() {
   const open = useSyncExternalStore(watchPayments, openPayments, openPayments)
   return (fee: Fee) => open.some(isPaid(fee))
 }
+
+/** How many payments are booked by now: a record that was asked for as of an earlier number offers none. */
+export const useBookings = () => useSyncExternalStore(watchPayments, bookings, bookings)

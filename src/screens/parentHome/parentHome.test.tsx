@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { FlatList } from 'react-native'
 
+import { forgetBooked } from '@/payments/keptPayments'
 import { type Reply, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { send } from '@/store'
-import { dueFees, readDashboard } from './dashboard/dashboardRecord'
+import { askForDashboard, dueFees, readDashboard } from './dashboard/dashboardRecord'
 import { Feeds } from './feed/Feeds'
 import type { FeedItem } from './feed/feed'
 import { Post } from './feed/Post'
@@ -22,6 +23,19 @@ test.each([
   expect(record).toMatchObject({ feeData: {}, eventData: [], holidayData: [] })
   expect(record.studentAttendance).toEqual({ month: {}, year: {} })
   expect(dueFees(record)).toEqual([])
+})
+
+test('an answer that was on its way when a payment was booked never offers that fee', async () => {
+  const answer = (...fees: object[]) => ({ status: 'success', data: { slider_fee_data: fees } })
+  const trip = { moduleId: '121', recordId: 7, orderId: 9, since: 0, amount: '5' }
+  jest
+    .spyOn(Services, 'getDashboardDataParent')
+    .mockImplementationOnce(async () => {
+      await forgetBooked({ ...trip, confirm: 'feeProcessAdditionalFeePayment' })
+      return answer({ id: 7 }) as Reply<never>
+    })
+    .mockResolvedValueOnce(answer() as Reply<never>)
+  expect(await askForDashboard()).toEqual(answer())
 })
 
 test.each([

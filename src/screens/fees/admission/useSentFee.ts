@@ -1,5 +1,6 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import {
+  bookings,
   isBookedSince,
   isFor,
   isOurs,
@@ -25,6 +26,7 @@ export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsett
       fees.some(fee => isFor({ moduleId: `${fee.module_id}`, recordId: fee.record_id })(payment)),
   )
 
+  const [opened] = useState(bookings)
   // A payment has left the open ones by the time that its booking is told.
   const last = useRef<Unsettled>(undefined)
   const latest = useLatest(booked)
@@ -35,9 +37,9 @@ export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsett
     () =>
       onBooked(() => {
         const payment = last.current
-        if (payment && isBookedSince([payment], payment)) latest.current(payment)
+        if (payment && isBookedSince(opened, payment)) latest.current(payment)
       }),
-    [latest],
+    [latest, opened],
   )
   return taken.find(isWaiting)
 }

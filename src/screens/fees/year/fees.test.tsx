@@ -1,4 +1,5 @@
 import { goBack, open, pass, press, screen, service, type } from '@test/app'
+import { mayOrder } from '@/payments/unsettled'
 import * as files from '@/shared/files'
 import { send, store } from '@/store'
 import { checkoutEnds, payBy } from '../checkout.fixture'
@@ -40,6 +41,46 @@ test('a part of an instalment is paid, and the loader comes down although the sc
   await goBack()
   await pass(5000)
   expect(common().loader).toBe(false)
+})
+
+test('once a payment is booked, the record from before it offers none, though the fees can’t be loaded anew', async () => {
+  checkoutEnds()
+  await open('Fees', { as })
+  await press('03', 'Pay Now')
+  await payBy('Wallet')
+  service.fail('parentFeeListView')
+  await press('Ok')
+  await pass(5000)
+  expect(screen.getByText('Retry')).toBeOnTheScreen()
+  expect(screen.queryByText('Pay now')).toBeNull()
+  await press('03')
+  expect(screen.queryByText('Pay Now')).toBeNull()
+  await press('Close')
+  service.mend()
+  await press('Retry')
+  expect(screen.getAllByText('Pay now')).toHaveLength(1)
+})
+
+test.each([
+  ['the same instalment', '03'],
+  ['a later one', '04'],
+])('an amount that was set before a booking is not ordered, for %s', async (_case, row) => {
+  checkoutEnds()
+  service.refuse('processFeePayment', 'Busy')
+  await open('Fees', { as })
+  await press('03', 'Pay Now')
+  await payBy('Wallet')
+  await press('Ok')
+  service.mend()
+  service.fail('feePaymentCheckPastInstallment')
+  await press(row)
+  // The refused report goes again behind the open window.
+  mayOrder({ moduleId: '6', recordId: `${service.sent('paymentOrderStore')[0].record_id}` })
+  await pass(1000)
+  await press('Ok', 'Pay Now')
+  await payBy('Wallet')
+  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
 test('instalments stand in their order and can be paid in full, though their details fail and amounts are missing', async () => {

@@ -1,18 +1,27 @@
 import { useState } from 'react'
 import { useRecord } from '@/components/blocks/useRecord'
+import { useBookings } from '@/components/payments/usePaid'
+import { bookings } from '@/payments/keptPayments'
 import type { Gateway } from '@/payments/payment'
 import { Services } from '@/services'
 import type { Id } from '@/store/records'
 import { loadFeeRecord } from './feeRecord'
 
-/** The fees of a year and the ways to pay them. A failed reload leaves the record on show, never that of another year. */
+/**
+ * The fees of a year and the ways to pay them. A failed reload leaves the record on show, never that of another year; one
+ * from before the last booking can't be paid.
+ */
 export function useFeeRecord(year?: Id) {
   const [round, setRound] = useState(0)
   const key = `${year} ${round}`
   const { data, state, isOld, failure } = useRecord(
-    async () => ({ status: 'success', data: { year, record: await loadFeeRecord(year) } }),
+    async () => {
+      const asOf = bookings()
+      return { status: 'success', data: { year, asOf, record: await loadFeeRecord(year) } }
+    },
     { key, keep: true },
   )
+  const isOutdated = data?.asOf !== useBookings()
   const gateways = useRecord<Gateway[]>(() => Services.paymentGatewayList({ module_id: '6' }), {
     key,
     keep: true,
@@ -22,7 +31,7 @@ export function useFeeRecord(year?: Id) {
     isLoading: state !== 'failed' && (state === 'loading' || isOld),
     // Without the methods no instalment offers to be paid, and the parent has to know why.
     failure: failure ?? (gateways.data ? undefined : gateways.failure),
-    gateways: gateways.data ?? none,
+    gateways: (!isOutdated && gateways.data) || none,
     reload: () => setRound(old => old + 1),
   }
 }

@@ -7,7 +7,6 @@ import { usePaid } from '@/components/payments/usePaid'
 import { receiptComing } from '@/components/payments/words'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
-import { alone } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
 import { pause } from '@/shared/pause'
 import { listOf } from '@/shared/replies'
@@ -63,18 +62,18 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
   })
   const canPay = checkout.gateways.length > 0
 
-  async function pay(instalment: Instalment) {
-    const fee = { moduleId: '6', recordId: instalment.student_fee_schedule_id }
-    // Only its details tell that nothing is left of a paid instalment.
-    const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
-    let wish: PaymentData | undefined
-    // The checkout is a run of its own, and would do nothing inside this one.
-    await alone(async () => {
+  const pay = (instalment: Instalment) =>
+    checkout.payAfter(async () => {
+      const fee = { moduleId: '6', recordId: instalment.student_fee_schedule_id }
       if (isPaid(fee)) await mayOrder(fee)
-      else if (await mayPay(fee.recordId, year)) wish = await askAmount(popupOf(instalment), isPayable)
+      else if (await mayPay(fee.recordId, year)) {
+        // Only its details tell that nothing is left of a paid instalment.
+        const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
+        const wish = await askAmount(popupOf(instalment), isPayable)
+        return wish && { ...wish, name: `Installment ${instalment.installment_no}` }
+      }
+      return undefined
     })
-    if (wish) await checkout.pay({ ...wish, name: `Installment ${instalment.installment_no}` })
-  }
 
   return { pay, canPay }
 }

@@ -28,11 +28,17 @@ export function SchoolCartPage({ navigation, route: { params } }: StaffScreen<'C
   const changes = useLineChanges(open.reload)
   const methods = useSchoolGateways()
   const [isPlaced, setPlaced] = useState(false)
+  const checkOrders = () => {
+    setPlaced(false)
+    send(schoolCart.changed)
+    navigation.navigate('OrdersList', undefined, { pop: true })
+  }
   const { isPaying, pay } = useCartPayment(open, {
     gateways: methods.gateways,
     ordered: () => setPlaced(true),
     paid: () => setPlaced(true),
     notOrdered: tell,
+    openOrders: checkOrders,
     notPaid: tell,
   })
 
@@ -41,12 +47,6 @@ export function SchoolCartPage({ navigation, route: { params } }: StaffScreen<'C
   useEffect(() => {
     if (params) setAssigned(old => ({ ...old, [params.id]: params.alreadySelected }))
   }, [params])
-
-  const checkOrders = () => {
-    setPlaced(false)
-    send(schoolCart.changed)
-    navigation.navigate('OrdersList', undefined, { pop: true })
-  }
 
   const renderLine = (line: SchoolCartLine) => {
     const alreadySelected = assigned[line.id]

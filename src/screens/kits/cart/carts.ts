@@ -1,5 +1,7 @@
 import type { Fee, Payment } from '@/payments/payment'
+import { unknownFailure } from '@/sdk/http'
 import { type Reply, Services } from '@/services'
+import { operations } from '@/services/operation'
 import type { Action, RootState } from '@/store'
 import type { CartItem } from '@/store/kitCart'
 import { countOf, paiseIn } from '../prices'
@@ -20,6 +22,7 @@ export interface Cart<Line extends CartItem = CartItem> {
   changed: Action
   /** What a line costs, in paise. */
   paiseOf(line: Line): number
+  /** Rejects with the reason why the order doesn't stand, and with nothing where no answer tells. */
   orderOnDelivery(): Promise<unknown>
   /** How it is paid online; gateway "1" has orders of its own. */
   online(lines: Line[], isRazorpay: boolean): Pick<Payment, 'record_id' | 'order' | 'confirm' | 'fail'>
@@ -27,6 +30,15 @@ export interface Cart<Line extends CartItem = CartItem> {
 
 /** The cart as a kept payment knows it. */
 export const feeOfCart = ({ name }: Pick<Cart, 'name'>): Fee => ({ moduleId: KIT_MODULE, recordId: name })
+
+const onDelivery = operations(
+  'KitOrdering',
+  ['parentKitOrderProductStore', 'parentKitOrderProductkitStore', 'kitCartOrderStoreAdmin'],
+  {
+    reason: ({ failure, reply, status = 0 }) =>
+      reply ? reply.message || unknownFailure : status >= 400 && status < 500 ? failure : undefined,
+  },
+)
 
 const idsOf = (lines: CartItem[]) => JSON.stringify(lines.map(({ id }) => id))
 
@@ -37,7 +49,7 @@ export const productCart: Cart<ProductCartLine> = {
   holding: payload => ({ type: 'ADD_TO_CART_MULTIPLE_PARENT', payload }),
   changed: { type: 'UPDATE_CART_PARENT', payload: true },
   paiseOf: line => paiseIn(line.total_amount),
-  orderOnDelivery: () => Services.parentKitOrderProductStore({ payment_mode: '1' }),
+  orderOnDelivery: () => onDelivery.parentKitOrderProductStore({ payment_mode: '1' }),
   online: (lines, isRazorpay) => ({
     record_id: isRazorpay ? idsOf(lines) : 0,
     order: 'parentCreateProductOrder',
@@ -53,7 +65,7 @@ export const kitCart: Cart<KitCartLine> = {
   holding: payload => ({ type: 'ADD_TO_CART_MULTIPLE_PARENT_IN_KIT', payload }),
   changed: { type: 'UPDATE_CART_PARENT', payload: true },
   paiseOf: line => paiseIn(line.total_amount_with_gst),
-  orderOnDelivery: () => Services.parentKitOrderProductkitStore({ payment_mode: '1' }),
+  orderOnDelivery: () => onDelivery.parentKitOrderProductkitStore({ payment_mode: '1' }),
   online: lines => ({
     record_id: idsOf(lines),
     order: 'parentCreateKitOrder',
@@ -69,7 +81,7 @@ export const schoolCart: Cart<SchoolCartLine> = {
   holding: payload => ({ type: 'ADD_TO_CART_MULTIPLE', payload }),
   changed: { type: 'UPDATE_CART', payload: true },
   paiseOf: line => paiseIn(line.price) * countOf(line.qty),
-  orderOnDelivery: () => Services.kitCartOrderStoreAdmin({ payment_mode: 1, order_status: 1 }),
+  orderOnDelivery: () => onDelivery.kitCartOrderStoreAdmin({ payment_mode: 1, order_status: 1 }),
   online: (lines, isRazorpay) => ({
     record_id: isRazorpay ? JSON.stringify(lines.map(({ product_id }) => product_id)) : '0',
     order: isRazorpay ? 'schoolPaymentOrderStoreAdmin' : 'schoolOrderCreateProductOrder',

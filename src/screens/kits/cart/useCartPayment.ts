@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { type Note, tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/payments/useCheckout'
 import type { Gateway } from '@/payments/payment'
 import type { Failure } from '@/payments/payOnline'
@@ -17,6 +18,8 @@ interface Ends {
   gateways?: Gateway[]
   ordered(): void
   notOrdered(reason: string): void
+  /** Opens the list of all orders. */
+  openOrders(): void
   paid(): void
   notPaid(reason: string): void
 }
@@ -25,6 +28,13 @@ export const listKitGateways = () =>
   Services.schoolPaymentGatewayListAdmin<Gateway[]>({ module_id: KIT_MODULE })
 
 const reasonOf = ({ message, description }: Failure) => message || description || 'Something went wrong.'
+
+const unanswered = (after: () => void): Note => ({
+  title: 'No answer',
+  text: 'The school gave no answer, so your order may have been placed all the same. If so, it is listed under “Orders”: please look there before you order again.',
+  button: 'Check Orders',
+  after,
+})
 
 /** Orders a cart on delivery or pays it online. The screen says what follows each end. */
 export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: OpenCart<Line>, ends: Ends) {
@@ -46,14 +56,19 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
     },
     async cash() {
       const sendOwn = senderOfAccount()
-      const refusal = await covered(cart.orderOnDelivery).then(() => undefined, failureText)
-      if (refusal === undefined) sendOwn(cart.holding([]))
+      let end = ends.ordered
+      try {
+        await covered(cart.orderOnDelivery)
+        sendOwn(cart.holding([]))
+      } catch (reason) {
+        end = () => (reason ? ends.notOrdered(failureText(reason)) : tell(unanswered(ends.openOrders)))
+      }
       // An order whose answer was lost may have been placed all the same.
       send(cart.changed)
       reload()
       await pause(500)
-      if (refusal === undefined) ends.ordered()
-      else ends.notOrdered(refusal)
+      end()
+      return end === ends.ordered
     },
     paid() {
       reload()

@@ -31,6 +31,7 @@ export function useParentPayment<Line extends CartItem>(open: OpenCart<Line>, na
         button: 'OK',
         after: opening('kitOrdering'),
       }),
+    openOrders: opening('OrderList'),
     paid: () =>
       tell({
         title: 'Success',

@@ -15,7 +15,7 @@ import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { Attandance, attendanceOf, type Period } from './Attandance'
-import { dueFees, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
+import { askForDashboard, dueFees, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
 
 interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
   hasFeeModulesAccess?: boolean
@@ -23,7 +23,7 @@ interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
 
 /** How the child is, what is due and what comes next. */
 export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
-  const dashboard = useDashboard(Services.getDashboardDataParent, 'parentDashboardData', readDashboard)
+  const dashboard = useDashboard(askForDashboard, 'parentDashboardData', readDashboard)
   const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
   const { figures, state } = dashboard
   const due = dueFees(figures)

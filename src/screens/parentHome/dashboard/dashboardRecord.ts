@@ -2,6 +2,8 @@ import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
 import type { DueFee } from '@/components/payments/AdditionalFeesAccordian'
+import { bookings } from '@/payments/keptPayments'
+import { type Reply, Services } from '@/services'
 import { isRecord, listOf } from '@/shared/replies'
 
 type Days = Partial<Record<'presentDays' | 'absentDays' | 'holidays' | 'totalDays', number | string>>
@@ -13,6 +15,13 @@ export interface ParentDashboardRecord {
   studentAttendance: { month?: Days; year?: Days }
   eventData: DashboardEvent[]
   holidayData: Holiday[]
+}
+
+/** An answer that was on its way when a payment was booked may list as due what has been paid: it is asked for again. */
+export async function askForDashboard(): Promise<Reply> {
+  const asOf = bookings()
+  const reply = await Services.getDashboardDataParent()
+  return asOf === bookings() ? reply : askForDashboard()
 }
 
 /** The service's record with every section in place; one that is missing or malformed is empty. */
