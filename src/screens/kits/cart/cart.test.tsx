@@ -88,6 +88,61 @@ test.each([
   },
 )
 
+test.each([
+  ['cheakOutPage', 'Pay', 'parentProcessProductPayement', 'parentKitOrderCartDetailUpdate'],
+  ['CheckOutPage', 'Place Order', 'schoolProcessKitOrderingPaymentAdmin', 'kitOrderingCartUpdate'],
+] as const)(
+  '%s, paid but refused, is reported before each change, and changed only by a yes',
+  async (name, button, report, update) => {
+    checkoutsEnd()
+    service.refuse(report, 'Server is busy')
+    await open(name)
+    await payBy(button, 'UPI')
+    await press('Ok', 'Increase')
+    shows(/Server is busy.*If you change the cart now/s)
+    await press('Cancel')
+    expect([service.sent(report).length, service.sent(update)]).toEqual([2, []])
+    await press('Increase', 'Change anyway')
+    expect(service.sent(update)).toHaveLength(1)
+
+    service.mend()
+    await press('Increase')
+    shows('Payment recorded')
+    shows(empty)
+    expect(service.sent(update)).toHaveLength(1)
+  },
+)
+
+test('nothing is added without a yes to a cart whose payment was refused', async () => {
+  checkoutsEnd()
+  service.refuse('parentProcessProductPayement', 'Server is busy')
+  await open('addToCart', { params: { item: { product_id: 2 } } })
+  await press('Cart')
+  await payBy('Pay', 'UPI')
+  await press('Ok')
+  await goBack()
+  await press('Add To Cart', 'Cancel')
+  expect(service.sent('parentKitOrderCartDetailStore')).toEqual([])
+  await press('Add To Cart', 'Change anyway')
+  shows('Added Successfully')
+})
+
+test.each([
+  ['cheakOutPage', ['Place order'], 'parentKitOrderProductStore', 'OrderList'],
+  ['CheckOutPage', ['Place Order', 'Cash On Delivery', 'Continue'], 'kitCartOrderStoreAdmin', 'OrdersList'],
+] as const)(
+  'an order on delivery whose answer is lost has not failed: %s leads to the orders',
+  async (name, presses, order, orders) => {
+    service.school.shop.settings.upfront_payment_status = 'no'
+    await open(name)
+    service.fail(order)
+    await press(...presses)
+    shows(/gave no answer, so your order may have been placed/)
+    await press('Check Orders')
+    expect(route().name).toBe(orders)
+  },
+)
+
 test.each(['Cash On Delivery', 'Wallet'])(
   'a paid cart whose report was refused is booked, not ordered again by %s',
   async method => {

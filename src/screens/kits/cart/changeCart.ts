@@ -1,4 +1,6 @@
-import { isPaid, openPayments } from '@/payments/keptPayments'
+import { isFor, isOurs, isWaiting, openPayments } from '@/payments/keptPayments'
+import { mayChange } from '@/payments/unsettled'
+import { alert } from '@/platform/dialogs'
 import { send } from '@/store'
 import { type Cart, feeOfCart } from './carts'
 
@@ -9,16 +11,21 @@ const underway = new Map<string, Promise<unknown>>()
 
 export const changesOf = ({ name }: Named) => underway.get(name)
 
-/** The service books a payment against the cart as it is by then, so a paid cart has to stay as it was paid. */
-export const objectionToChange = (cart: Named) =>
-  openPayments().some(isPaid(feeOfCart(cart)))
-    ? 'This cart is paid. It can be changed again once the school has recorded the payment.'
-    : undefined
+/**
+ * Whether a cart may be changed; if not, that has been said. The service books a payment against the cart as it is by
+ * then, so a paid cart has to stay as it was paid. Where the service has refused the payment, the family decides.
+ */
+export async function mayChangeCart(cart: Named) {
+  const fee = feeOfCart(cart)
+  const paid = openPayments().filter(each => each.isTaken && isOurs(each) && isFor(fee)(each))
+  if (paid.length === 0) return true
+  if (!paid.some(isWaiting)) return mayChange(fee)
+  alert('This cart is paid. It can be changed again once the school has recorded the payment.')
+  return false
+}
 
-/** Tells the service of a change. No load of that cart begins before it has ended. */
-export async function changeCart<Result>(cart: Named, call: () => Promise<Result>) {
-  const objection = objectionToChange(cart)
-  if (objection) throw new Error(objection)
+/** Tells the service of a change that may be made. No load of that cart begins before it has ended. */
+export function changeCart<Result>(cart: Named, call: () => Promise<Result>) {
   const change = call()
   const all = Promise.allSettled([changesOf(cart), change]).then(() => {
     if (changesOf(cart) === all) underway.delete(cart.name)

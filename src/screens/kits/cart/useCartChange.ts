@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { useAction } from '@/components/blocks/useAction'
 import type { CartItem } from '@/store/kitCart'
-import { changeCart } from './changeCart'
+import { changeCart, mayChangeCart } from './changeCart'
 import type { OpenCart } from './useCart'
 
 /**
@@ -17,8 +17,10 @@ export function useCartChange<Line extends CartItem>({ cart, reload }: OpenCart<
     if (isRunning.current) return
     isRunning.current = true
     setChanging(true)
-    const isTaken = await run(() => changeCart(cart, call).then(reload), { loader })
-    if (!isTaken) await reload()
+    if (await mayChangeCart(cart)) {
+      const isTaken = await run(() => changeCart(cart, call).then(reload), { loader })
+      if (!isTaken) await reload()
+    }
     isRunning.current = false
     setChanging(false)
   }

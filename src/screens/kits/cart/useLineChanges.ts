@@ -6,7 +6,7 @@ import { type Id, sameId } from '@/store/records'
 import { countOf } from '../prices'
 import type { SchoolCartLine } from '../records'
 import { schoolCart } from './carts'
-import { changeCart, objectionToChange } from './changeCart'
+import { changeCart, mayChangeCart } from './changeCart'
 import { changeStoredCart } from './loadCart'
 
 type Call = () => Promise<unknown>
@@ -30,8 +30,6 @@ export function useLineChanges(reload: () => void) {
   }
 
   async function changeLine(id: Id, change: Action, call: Call) {
-    const objection = objectionToChange(schoolCart)
-    if (objection) return alert(objection)
     changeStoredCart(schoolCart, change)
     const key = String(id)
     const isRunning = waiting.has(key)
@@ -44,7 +42,8 @@ export function useLineChanges(reload: () => void) {
     setBusy(false)
   }
 
-  function increaseDecreaseQuantity({ id, variant_id, option_id }: SchoolCartLine, step: 1 | -1) {
+  async function increaseDecreaseQuantity({ id, variant_id, option_id }: SchoolCartLine, step: 1 | -1) {
+    if (!(await mayChangeCart(schoolCart))) return
     const lines = schoolCart.linesIn(store.getState())
     const qty = countOf(lines.find(line => sameId(line.id, id))?.qty) + step
     const changed = lines.map(line => (sameId(line.id, id) ? { ...line, qty } : line))
@@ -53,10 +52,12 @@ export function useLineChanges(reload: () => void) {
     )
   }
 
-  const remove = ({ id }: SchoolCartLine) =>
+  async function remove({ id }: SchoolCartLine) {
+    if (!(await mayChangeCart(schoolCart))) return
     changeLine(id, { type: 'REMOVE_FROM_CART', payload: { id } }, () =>
       Services.cartDetailDeleteAdmin({ id }),
     )
+  }
 
   return { isBusy, increaseDecreaseQuantity, remove }
 }

@@ -15,7 +15,7 @@ import { money, price } from '@/shared/money'
 import { listOf } from '@/shared/replies'
 import { useStore } from '@/store'
 import { kitCart } from '../cart/carts'
-import { addTo } from '../cart/changeCart'
+import { addTo, mayChangeCart } from '../cart/changeCart'
 import { type KitChoices, kitItemPrice, kitTotal } from '../prices'
 import type { KitDetail, KitItem } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
@@ -42,10 +42,11 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
   const total = items.length > 0 ? money(kitTotal(items, chosen) / 100) : 0
   const goToCart = () => navigation.navigate('parentKitCheakOut', undefined, { pop: true })
 
-  const processOrder = ({ product_kit_id: kit_id, kit_number }: KitDetail) => {
+  const processOrder = async ({ product_kit_id: kit_id, kit_number }: KitDetail) => {
     const undecided = items.filter((item, at) => hasOptions(item) && !chosen[at])
     for (const _item of undecided) alert('Please Select Variant')
     if (undecided.length > 0) return
+    if (!(await mayChangeCart(kitCart))) return
     const lines = items.map((item, at) => ({
       variation_id: chosen[at]?.id ?? '',
       quantity: item.quantity ?? null,

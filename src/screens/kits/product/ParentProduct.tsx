@@ -4,7 +4,6 @@ import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { price } from '@/shared/money'
 import { productCart } from '../cart/carts'
-import { addTo } from '../cart/changeCart'
 import { paiseIn, plainPrice } from '../prices'
 import type { ShopProduct } from '../records'
 import { useFlagOnFocus } from '../shop/useCartRefresh'
@@ -27,7 +26,8 @@ export function ParentProduct({ navigation, route }: ParentScreen<'addToCart'>) 
       priceLine={(unitPrice, qty) =>
         isFilled(unitPrice) ? plainPrice(qty * paiseIn(unitPrice)) : price(undefined)
       }
-      addToCart={fields => addTo(productCart, () => Services.parentKitOrderCartDetailStore(fields))}
+      cart={productCart}
+      store={Services.parentKitOrderCartDetailStore}
       goToCart={goToCart}
     />
   )

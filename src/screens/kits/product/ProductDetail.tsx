@@ -17,6 +17,8 @@ import type { Params } from '@/services'
 import { Colors } from '@/shared/colors'
 import type { Amount } from '@/shared/money'
 import { Space } from '@/shared/space'
+import type { Cart } from '../cart/carts'
+import { addTo, mayChangeCart } from '../cart/changeCart'
 import { countOf, paiseIn, rangeOf } from '../prices'
 import { firstPicture, type ShopProduct } from '../records'
 import { CommonReadMore } from '../views/CommonReadMore'
@@ -33,12 +35,14 @@ interface Props {
   leastOf(product: ShopProduct): Amount
   /** How the price is written, once that of one piece is known. */
   priceLine(unitPrice: Amount, qty: number): string
-  addToCart(fields: Params): Promise<unknown>
+  cart: Pick<Cart, 'name' | 'changed'>
+  /** Puts it into that cart. */
+  store(fields: Params): Promise<unknown>
   goToCart(): void
 }
 
 /** A product with its choices, on either side. Each return to it begins the choice anew. */
-export function ProductDetail({ header, record, leastOf, priceLine, addToCart, goToCart }: Props) {
+export function ProductDetail({ header, record, leastOf, priceLine, cart, store, goToCart }: Props) {
   const [picks, setPicks] = useState<Picks>({})
   const [added, setAdded] = useState<AddedItemInfo>()
   const { busy, run } = useAction()
@@ -60,10 +64,11 @@ export function ProductDetail({ header, record, leastOf, priceLine, addToCart, g
   const range = rangeOf(product)?.map(bound => `₹ ${bound}`)
   const step = (by: number) => setPicks(old => ({ ...old, qty: (old.qty ?? least) + by }))
 
-  const add = () => {
+  const add = async () => {
     const objection = objectionTo(product, choice)
     if (objection) return alert(objection)
-    return run(() => addToCart(cartFieldsOf(product, choice)), {
+    if (!(await mayChangeCart(cart))) return
+    return run(() => addTo(cart, () => store(cartFieldsOf(product, choice))), {
       loader: false,
       ok() {
         Vibration.vibrate()

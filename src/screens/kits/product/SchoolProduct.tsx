@@ -3,7 +3,6 @@ import { useStored } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { price } from '@/shared/money'
 import { schoolCart } from '../cart/carts'
-import { addTo } from '../cart/changeCart'
 import type { ShopProduct } from '../records'
 import { SchoolShopHeader } from '../views/SchoolShopHeader'
 import { ProductDetail } from './ProductDetail'
@@ -18,7 +17,8 @@ export function SchoolProduct({ navigation, route }: StaffScreen<'AddProductToCa
       record={record}
       leastOf={product => product.quantity}
       priceLine={price}
-      addToCart={fields => addTo(schoolCart, () => Services.cartDetailStoreAdmin(fields))}
+      cart={schoolCart}
+      store={Services.cartDetailStoreAdmin}
       goToCart={() => navigation.navigate('CheckOutPage', undefined, { pop: true })}
     />
   )
