@@ -13,7 +13,7 @@ export const journeys: Record<string, Journey> = {
     await phone.type('Write reason here', reason)
     await phone.tap('Add Attachment')
     await phone.pickFiles('Take a photo', 'assets/brands/sample.png')
-    await phone.sees('sample.png')
+    await phone.sees('sample.jpg')
     await phone.tap('Submit Form')
     await phone.seesNo('Submit Form')
 

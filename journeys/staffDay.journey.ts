@@ -54,7 +54,7 @@ export const journeys: Record<string, Journey> = {
     await fillLeave(phone)
     await phone.tap('Add Attachment')
     await phone.pickFiles('Take a photo', 'assets/brands/sample.png')
-    await phone.sees('sample.png')
+    await phone.sees('sample.jpg')
     await phone.tap('Submit Form')
     await phone.sees('Overall Attendance')
     const [{ params }] = await phone.requests(leave.slice(5))

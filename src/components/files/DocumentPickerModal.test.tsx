@@ -53,16 +53,16 @@ afterEach(() => jest.useRealTimers())
 
 test.each<[string, object, object[], unknown[]]>([
   [
-    'one picture, smaller, under its own name',
+    'one picture, smaller and a JPEG, under its own name',
     {},
-    [picture('a')],
-    [{ uri: 'a.small.jpg', type: 'image/png', name: 'a.png', size: 1024 }, 'close'],
+    [picture('a', { fileName: 'IMG 1.HEIC', mime: 'image/heic' })],
+    [{ uri: 'a.small.jpg', type: 'image/jpeg', name: 'IMG 1.jpg', size: 1024 }, 'close'],
   ],
   [
     'one picture for a field of the school, named after it',
     { multiple: true, item_attribute: 'birth_certificate' },
     [picture('a')],
-    [{ name: 'birth_certificate' }, 'close'],
+    [{ name: 'birth_certificate', type: 'image/jpeg' }, 'close'],
   ],
   [
     'a video as it is',
@@ -74,7 +74,7 @@ test.each<[string, object, object[], unknown[]]>([
     'several pictures in their order',
     { multiple: true },
     [picture('a'), picture('b')],
-    ['close', [{ name: 'a.png' }, { name: 'b.png' }]],
+    ['close', [{ name: 'a.jpg' }, { name: 'b.jpg' }]],
   ],
   [
     'several pictures joined',
@@ -86,7 +86,7 @@ test.each<[string, object, object[], unknown[]]>([
     'a single picture, which needs no joining',
     { multiple: true, convetToPdf: true },
     [picture('a')],
-    ['close', [{ name: 'a.png' }]],
+    ['close', [{ name: 'a.jpg' }]],
   ],
   ['nothing when the user turns back', {}, [], ['close']],
 ])('the gallery hands over %s', async (_case, props, items, expected) => {
@@ -100,12 +100,17 @@ test.each<[string, object, object[], unknown[]]>([
 
 test.each<[string, object, object[], unknown[]]>([
   ['a paper with its size, for the screen to judge', {}, [paper], [paper, 'close']],
-  ['a photo made smaller', {}, [photo], [{ uri: 'photo.small.jpg', name: 'img-photo.small.jpg' }, 'close']],
+  [
+    'a photo made smaller',
+    {},
+    [photo],
+    [{ uri: 'photo.small.jpg', name: 'img-photo.small.jpg', type: 'image/jpeg' }, 'close'],
+  ],
   [
     'photos first, then the rest',
     { multiple: true },
     [paper, photo],
-    [[{ name: 'photo.png', uri: 'photo.small.jpg', fileSize: 1024 }, paper], 'close'],
+    [[{ name: 'photo.jpg', type: 'image/jpeg', uri: 'photo.small.jpg', fileSize: 1024 }, paper], 'close'],
   ],
   ['nothing when the user turns back, and stays', {}, [], []],
 ])('the files hand over %s', async (_case, props, items, expected) => {
@@ -152,7 +157,7 @@ test('a picture that can not be made smaller goes on as it was', async () => {
   show({})
   await press('Choose from gallery')
   await pass()
-  expect(told).toMatchObject([{ uri: 'a', size: 2048 }, 'close'])
+  expect(told).toMatchObject([{ uri: 'a', name: 'a.png', type: 'image/png', size: 2048 }, 'close'])
 })
 
 test('pictures that can not be joined are not handed over', async () => {

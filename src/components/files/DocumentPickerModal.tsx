@@ -16,7 +16,7 @@ import { Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { send, useStore } from '@/store'
 import { _convertImagesToPdfFile, _goForCompression, _goForCompressionDocument } from './compression'
-import { fromFile, fromGallery, isImage, largest, type PickedFile } from './pickedFiles'
+import { fromFile, fromGallery, isImage, largest, type PickedFile, written } from './pickedFiles'
 
 export type { PickedFile } from './pickedFiles'
 
@@ -155,7 +155,12 @@ export function DocumentPickerModal(props: Props) {
     if (pictures.length === 0) return files
     const smaller = await processing(() => _goForCompressionDocument(pictures))
     return [
-      ...smaller.map(file => ({ ...file, path: file.uri, fileSize: file.size })),
+      ...smaller.map(file => ({
+        ...file,
+        ...written(file, file.name, file.type),
+        path: file.uri,
+        fileSize: file.size,
+      })),
       ...files.filter(file => !isImage(file)),
     ]
   }

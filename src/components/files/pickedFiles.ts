@@ -1,5 +1,5 @@
 import type { PickedDocument, PickedMedia } from '@/platform/files'
-import { _getFileName, type Compressed, get_url_extension } from '@/shared/files'
+import { _getFileName, type Compressed, get_url_extension, regX } from '@/shared/files'
 
 /** A file as screens receive it and send it on. */
 export interface PickedFile {
@@ -20,11 +20,15 @@ export const largest = 100_000_000
 
 export const isImage = (file: { type?: string }) => Boolean(file.type?.includes('image'))
 
-/** The picture was written anew; where its place has no proper name, as in a browser, it still is a JPEG. */
+/** A picture without a name is called after its place, which has no proper name in a browser. */
 function imageName(place: string) {
   const name = _getFileName(place)
   return `img-${get_url_extension(name) ? name : `${name}.jpg`}`
 }
+
+/** What was made smaller was written anew: it is a JPEG, whatever it was before. */
+export const written = ({ compressedSize }: Partial<Compressed>, name: string, type: string) =>
+  compressedSize ? { name: `${name.replace(regX.IMAGE_REGEX, '')}.jpg`, type: 'image/jpeg' } : { name, type }
 
 const sizesOf = ({ size, compressedSize, originalSize }: Partial<Compressed>) => ({
   size,
@@ -33,14 +37,14 @@ const sizesOf = ({ size, compressedSize, originalSize }: Partial<Compressed>) =>
 
 export const fromGallery = (item: PickedMedia & Partial<Compressed>, name?: string): PickedFile => ({
   uri: item.uri,
-  type: item.type === 'video' ? 'video/mp4' : item.mime,
-  name: name || item.fileName || imageName(item.path),
+  ...written(item, item.fileName || imageName(item.path), item.type === 'video' ? 'video/mp4' : item.mime),
+  ...(name && { name }),
   ...sizesOf(item),
 })
 
 export const fromFile = (file: PickedDocument & Partial<Compressed>, name?: string): PickedFile => ({
   uri: file.uri,
-  type: file.type,
-  name: name || (file.compressedSize ? imageName(file.uri) : file.name),
+  ...written(file, file.compressedSize ? imageName(file.uri) : file.name, file.type),
+  ...(name && { name }),
   ...sizesOf(file),
 })
