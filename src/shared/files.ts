@@ -4,6 +4,7 @@ import * as device from '@/platform/device'
 import { alert, toast } from '@/platform/dialogs'
 import * as files from '@/platform/files'
 import * as permissions from '@/platform/permissions'
+import { shareFile } from '@/platform/share'
 
 export type { OnProgress, PickedDocument, PickedMedia } from '@/platform/files'
 
@@ -50,10 +51,13 @@ export async function DownloadTollFiles(url: string, onProgress?: files.OnProgre
     files.saveToPhotos(path, album).catch(logFailure('saved to the photos'))
 }
 
-/** Writes a text file where the user finds it, and answers its path. */
+/** Writes a text file where the user finds it, and answers its path; on iOS the share sheet asks where to. */
 export async function saveTextFile(name: string, text: string) {
   if (device.os === 'android') await beAllowed()
-  return files.writeToPublicFolder(name, text)
+  const path = await files.writeToPublicFolder(name, text)
+  if (device.os !== 'ios') return path
+  // The caller's loader has to be gone first.
+  setTimeout(() => shareFile(path).catch(() => alert('The file could not be shared.')), 700)
 }
 
 const logFailure = (what: string) => (error: unknown) => console.warn(`The file could not be ${what}:`, error)

@@ -32,7 +32,7 @@ export function CsvImport({ template, file, onFile, isReady, send, onDone }: Pro
         return saveTextFile(`Varnoke_${Date.now()}.csv`, text)
       },
       {
-        say: path => `File Generated successully at - ${path}`,
+        say: path => path && `File Generated successully at - ${path}`,
         fail: reason => reason instanceof NotAllowed || tell(failureText(reason)),
       },
     )
