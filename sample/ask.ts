@@ -32,13 +32,15 @@ export interface FamilyAsk extends Ask {
 }
 
 /** What a row answers becomes the reply's `data`, unless it is a `Reply`. */
-export type Rows<Given = Ask> = Record<`${'get' | 'post'} ${string}`, (ask: Given) => unknown>
+export type Rows<Given = Ask> = Record<`${'get' | 'post' | 'put'} ${string}`, (ask: Given) => unknown>
 
 /** An answer with a message or with fields beside `data`. */
 export class Reply {
   constructor(
     readonly data: unknown,
     readonly extra: Record<string, unknown> = {},
+    /** Where the rest is to be sent, as a path of the service. */
+    readonly location?: string,
   ) {}
 }
 

@@ -19,6 +19,8 @@ export async function readForm(request: IncomingMessage, query: URLSearchParams)
   const type = request.headers['content-type'] ?? ''
   const boundary = /boundary="?([^";]+)/i.exec(type)?.[1]
   if (boundary) return readParts(body, boundary, params)
+  if (request.method === 'PUT')
+    return { params, files: [{ field: '', name: '', type, size: body.length, bytes: body }] }
   if (type.includes('json')) Object.assign(params, readJson(body))
   else for (const [name, value] of new URLSearchParams(body.toString())) params[name] = value
   return { params, files: [] }

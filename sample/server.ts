@@ -69,7 +69,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, contro
 /** The app's development server may show the app at an address of its own. */
 function allowOtherPages(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
-  response.setHeader('access-control-allow-methods', 'GET, POST')
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT')
+  response.setHeader('access-control-expose-headers', 'location')
   response.setHeader(
     'access-control-allow-headers',
     request.headers['access-control-request-headers'] ?? 'authorization, authentication_key, content-type',
@@ -97,8 +98,10 @@ async function serve(
   const method = request.method?.toLowerCase() ?? 'get'
   const form = await readForm(request, query)
   const answer = await respond(controls, { method, path, headers: request.headers }, form)
-  if (answer) sendJson(response, answer.status, answer.body, `http://${request.headers.host}`)
-  else response.destroy()
+  if (!answer) return response.destroy()
+  const address = `http://${request.headers.host}`
+  if (answer.location) response.setHeader('location', `${address}/api/v2/${answer.location}`)
+  sendJson(response, answer.status, answer.body, address)
 }
 
 function sendJson(response: ServerResponse, status: number, body: unknown, address = '') {

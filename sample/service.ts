@@ -22,10 +22,10 @@ export async function respond(controls: Controls, request: Request, form: Form):
   if (fault?.delay) await new Promise(passed => setTimeout(passed, fault.delay))
   if (fault?.as === 'hang') await new Promise(() => {})
   if (fault?.as === 'drop') return undefined
-  const { status, body } = (fault && struck(fault)) ?? run(controls, request, form)
+  const { status, body, location } = (fault && struck(fault)) ?? run(controls, request, form)
   call.status = status
   if (fault?.as === 'Success' && body.status === 'success') body.status = 'Success'
-  return { status, body: contents[fault?.as as keyof typeof contents]?.(body) ?? body }
+  return { status, location, body: contents[fault?.as as keyof typeof contents]?.(body) ?? body }
 }
 
 /** A reply as it is sent: the school's own files are told by their full addresses. */
@@ -42,6 +42,7 @@ const listed = ({ params, files }: Form) => ({
 interface Answer {
   status: number
   body: Record<string, unknown>
+  location?: string
 }
 
 const failed = (status: number, message: string): Answer => ({ status, body: { status: 'error', message } })
@@ -82,8 +83,8 @@ function run(
   }
   try {
     const result = row(visit)
-    const { data, extra } = result instanceof Reply ? result : new Reply(result)
-    return { status: 200, body: { status: 'success', message: '', data, ...extra } }
+    const { data, extra, location } = result instanceof Reply ? result : new Reply(result)
+    return { status: 200, location, body: { status: 'success', message: '', data, ...extra } }
   } catch (failure) {
     if (failure instanceof Refusal) return failed(200, failure.message)
     if (failure instanceof SignedOut) return failed(401, 'Unauthenticated.')

@@ -5,6 +5,7 @@ import {
   found,
   nextId,
   type Params,
+  Reply,
   type Rows,
   refuse,
   remove,
@@ -290,5 +291,8 @@ export const drive: Rows<Visit> = {
     folders.push(folder)
     return reply([], folder)
   },
-  'post google/upload/drive/v3/files': visit => reply([], { id: `film-${++driveOf(visit).uploads}` }),
+  'post google/upload/drive/v3/files': visit =>
+    new Reply([], {}, `google/upload/drive/v3/files?upload_id=${++driveOf(visit).uploads}`),
+  'put google/upload/drive/v3/files': ({ params, files }) =>
+    files[0]?.size ? reply([], { id: `film-${params.upload_id}` }) : refuse('The film is empty.'),
 }

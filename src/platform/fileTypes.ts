@@ -44,6 +44,15 @@ const groups: Record<string, string> = {
 export const filterOf = (type?: string) =>
   (type && (groups[type] ?? (type.includes('/') ? type : ''))) || '*/*'
 
+/** An address as phones take it: Android refuses one with a blank. What is encoded already isn't encoded again. */
+export function encoded(address: string) {
+  const host = /^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i.exec(address)?.[0] ?? ''
+  return host + encodeURI(address.slice(host.length)).replace(/%25(?=[\da-f]{2})/gi, '%')
+}
+
+/** The address of a file on the phone, told by its path or by its address. */
+export const fileAddress = (place: string) => encoded(place.startsWith('/') ? `file://${place}` : place)
+
 /** A name that stays in its folder. */
 export const plainName = (name: string) =>
   name.replace(/[/\\:*?"<>|\p{Cc}]+/gu, '_').replace(/^\.+/, '') || 'file'

@@ -1,6 +1,6 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker'
 import { Platform } from 'react-native'
-import { filterOf, plainName, typeOf } from './fileTypes'
+import { encoded, fileAddress, filterOf, plainName, typeOf } from './fileTypes'
 import { shareFile } from './share'
 import { isWindowOpen } from './windows'
 
@@ -44,7 +44,6 @@ const longestSide = 1600
 const quality = 0.8
 
 const pathOf = (address: string) => decodeSafely(address.replace(/^file:\/\//, ''))
-const addressOf = (path: string) => (path.startsWith('/') ? `file://${path}` : path)
 
 function decodeSafely(text: string) {
   try {
@@ -59,7 +58,7 @@ export async function download(url: string, name: string, onProgress?: OnProgres
   const { File, Paths } = await import('expo-file-system')
   const target = new File(Paths.document, plainName(name))
   if (target.exists) target.delete()
-  const task = File.createDownloadTask(url, target, {
+  const task = File.createDownloadTask(encoded(url), target, {
     onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ bytesWritten, contentLength: totalBytes }),
   })
   const file = await task.downloadAsync()
@@ -84,13 +83,13 @@ export async function downloadToPublicFolder(
       mime: typeOf(name),
       path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${plainName(name)}`,
     },
-  }).fetch('GET', url)
-  return addressOf(reply.path())
+  }).fetch('GET', encoded(url))
+  return fileAddress(reply.path())
 }
 
 /**
- * Writes a text into the phone's Download folder, or on iOS into the app's own, and answers the path by which the user
- * finds it.
+ * Writes a text into the phone's Download folder, and answers its path there. iOS has no such folder: nobody but the app
+ * finds the file then.
  */
 export async function writeToPublicFolder(name: string, text: string): Promise<string> {
   const { File, Paths } = await import('expo-file-system')
@@ -115,7 +114,8 @@ export async function open(path: string): Promise<void> {
   if (Platform.OS === 'ios' && isWindowOpen()) return shareFile(path)
   const { default: BlobUtil } = await import('react-native-blob-util')
   if (Platform.OS === 'android') await BlobUtil.android.actionViewIntent(pathOf(path), typeOf(path))
-  else await BlobUtil.ios.openDocument(pathOf(path))
+  // The viewer refuses some kinds, and nobody else sees the app's folder.
+  else await BlobUtil.ios.openDocument(pathOf(path)).catch(() => shareFile(path))
 }
 
 /** Saves a picture or video into an album of the photo library. */
@@ -123,7 +123,7 @@ export async function saveToPhotos(path: string, album: string): Promise<void> {
   const { Album, Asset, requestPermissionsAsync } = await import('expo-media-library')
   // Android lets every app add pictures of its own.
   if (Platform.OS === 'ios') await requestPermissionsAsync()
-  const address = addressOf(path)
+  const address = fileAddress(path)
   try {
     const existing = await Album.get(album)
     if (existing) await Asset.create(address, existing)
@@ -136,21 +136,15 @@ export async function saveToPhotos(path: string, album: string): Promise<void> {
 
 export async function size(path: string): Promise<number> {
   const { File } = await import('expo-file-system')
-  const file = new File(addressOf(path))
+  const file = new File(fileAddress(path))
   if (!file.exists) throw new Error(`There is no file at ${path}`)
   return file.size
-}
-
-/** The whole of a file as Base64 text. */
-export async function readBase64(path: string): Promise<string> {
-  const { File } = await import('expo-file-system')
-  return new File(addressOf(path)).base64()
 }
 
 /** Writes a smaller JPEG beside the picture and answers where it is; null when the picture can't be read. */
 export async function compressImage(path: string): Promise<string | null> {
   try {
-    return (await toJpeg(addressOf(path))).uri
+    return (await toJpeg(fileAddress(path))).uri
   } catch (error) {
     console.warn('The picture could not be compressed:', error)
     return null
@@ -180,7 +174,7 @@ export async function imagesToPdf(paths: string[], name: string): Promise<string
   const { jpegsToPdf } = await import('./pdf')
   const pictures = []
   for (const path of paths) {
-    const { uri, width, height } = await toJpeg(addressOf(path))
+    const { uri, width, height } = await toJpeg(fileAddress(path))
     pictures.push({ bytes: await new File(uri).bytes(), width, height })
   }
   const file = new File(Paths.document, plainName(name))
@@ -255,7 +249,7 @@ function mediaOf(assets: ImagePickerAsset[] | null, crop: boolean): Promise<Pick
 
 /** What a multipart form takes for a file. */
 export const formPart = ({ uri, name = uri.split('/').pop(), type }: FileRecord): unknown => ({
-  uri: addressOf(uri),
+  uri: fileAddress(uri),
   name,
   type: type ?? typeOf(name ?? ''),
 })

@@ -55,14 +55,6 @@ export async function saveToPhotos(path: string, album: string) {
 
 export const size = async (path: string) => contentOf(path).size
 
-export const readBase64 = (path: string) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(String(reader.result).split(';base64,')[1] ?? '')
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(contentOf(path))
-  })
-
 export async function compressImage(path: string): Promise<string | null> {
   try {
     return addressOf((await toJpeg(path)).file)

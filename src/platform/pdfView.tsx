@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import Pdf from 'react-native-pdf'
 import { openUrl } from './app'
+import { encoded } from './fileTypes'
 
 export interface PdfViewProps {
   uri: string
@@ -15,7 +16,7 @@ export interface PdfViewProps {
 export const PdfView = ({ uri, onLoad, onError }: PdfViewProps): ReactNode => (
   <Pdf
     // The school replaces a document under its old address.
-    source={{ uri, cache: false }}
+    source={{ uri: encoded(uri), cache: false }}
     trustAllCerts={false}
     horizontal
     enablePaging

@@ -1,6 +1,7 @@
 import { LibVlcPlayerView, type LibVlcPlayerViewRef } from 'expo-libvlc-player'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { encoded } from './fileTypes'
 
 export interface StreamHandle {
   play(): Promise<void>
@@ -43,7 +44,7 @@ export function Stream({ uri, options, aspectRatio, ref, ...on }: StreamProps) {
   return (
     <LibVlcPlayerView
       ref={player}
-      source={uri}
+      source={encoded(uri)}
       options={options}
       aspectRatio={aspectRatio}
       style={StyleSheet.absoluteFill}

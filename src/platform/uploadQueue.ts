@@ -1,4 +1,36 @@
-import { announced, brokenConnection, type OnPercent, type UploadRequest, wasStopped } from './uploads'
+import type { UploadOptions } from 'expo-file-system'
+import type { FileRecord } from './files'
+import { fileAddress } from './fileTypes'
+import {
+  announced,
+  brokenConnection,
+  type OnPercent,
+  type UploadAnswer,
+  type UploadRequest,
+  wasStopped,
+} from './uploads'
+
+/** The system reads the file while it sends it, so a long film takes no more memory than a photo. */
+async function upload(
+  url: string,
+  file: FileRecord,
+  options: UploadOptions,
+  onPercent: OnPercent,
+): Promise<UploadAnswer> {
+  const { File } = await import('expo-file-system')
+  return new File(fileAddress(file.uri))
+    .upload(url, {
+      ...options,
+      sessionType: 'background',
+      onProgress: ({ bytesSent, totalBytes }) => {
+        if (totalBytes > 0) onPercent(Math.round((bytesSent * 100) / totalBytes))
+      },
+    })
+    .catch(reason => {
+      // The system's own words name sockets and exceptions.
+      throw wasStopped(reason) ? reason : new Error(brokenConnection, { cause: reason })
+    })
+}
 
 /** Uploads that the system carries on while the app is in the background. */
 export const UploadQueue = {
@@ -6,23 +38,15 @@ export const UploadQueue = {
   send: (request: UploadRequest, onPercent: OnPercent) =>
     announced(request, async () => {
       const { url, file, field, parameters, headers } = request
-      const { File, UploadType } = await import('expo-file-system')
-      return new File(file.uri.startsWith('/') ? `file://${file.uri}` : file.uri)
-        .upload(url, {
-          httpMethod: 'POST',
-          uploadType: UploadType.MULTIPART,
-          sessionType: 'background',
-          fieldName: field,
-          mimeType: file.type,
-          parameters,
-          headers,
-          onProgress: ({ bytesSent, totalBytes }) => {
-            if (totalBytes > 0) onPercent(Math.round((bytesSent * 100) / totalBytes))
-          },
-        })
-        .catch(reason => {
-          // The system's own words name sockets and exceptions.
-          throw wasStopped(reason) ? reason : new Error(brokenConnection, { cause: reason })
-        })
+      const { UploadType } = await import('expo-file-system')
+      const form = { uploadType: UploadType.MULTIPART, fieldName: field, mimeType: file.type, parameters }
+      return upload(url, file, { httpMethod: 'POST', headers, ...form }, onPercent)
     }),
+
+  /** Puts a file alone to an address, and answers whatever comes back. */
+  async put(url: string, file: FileRecord, onPercent: OnPercent) {
+    const { UploadType } = await import('expo-file-system')
+    const headers = { 'Content-Type': file.type ?? 'application/octet-stream' }
+    return upload(url, file, { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers }, onPercent)
+  },
 }

@@ -1,5 +1,28 @@
-import { formPart } from './files'
-import { announced, type OnPercent, postWithProgress, type UploadRequest } from './uploads'
+import { contentOf } from './browserFiles'
+import { type FileRecord, formPart } from './files'
+import { announced, brokenConnection, type OnPercent, type UploadAnswer, type UploadRequest } from './uploads'
+
+/** Tells how much has gone, which `fetch` can't. It has no time limit. */
+const upload = (
+  method: 'POST' | 'PUT',
+  url: string,
+  headers: Record<string, string>,
+  body: FormData | Blob,
+  onPercent: OnPercent,
+) =>
+  new Promise<UploadAnswer>((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    request.open(method, url)
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+    request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
+      if (lengthComputable) onPercent(Math.round((loaded * 100) / total))
+    }
+    request.onload = () => resolve({ status: request.status, body: request.responseText })
+    request.onerror = () => reject(new Error(brokenConnection))
+    request.onabort = () =>
+      reject(Object.assign(new Error('The upload was stopped.'), { name: 'AbortError' }))
+    request.send(body)
+  })
 
 /** A browser uploads for as long as its page is open. */
 export const UploadQueue = {
@@ -8,6 +31,9 @@ export const UploadQueue = {
       const form = new FormData()
       for (const [name, value] of Object.entries(request.parameters)) form.append(name, value)
       form.append(request.field, formPart(request.file) as Blob)
-      return postWithProgress(request.url, request.headers, form, onPercent)
+      return upload('POST', request.url, request.headers, form, onPercent)
     }),
+
+  put: (url: string, { uri, type = 'application/octet-stream' }: FileRecord, onPercent: OnPercent) =>
+    upload('PUT', url, { 'Content-Type': type }, contentOf(uri), onPercent),
 }

@@ -47,24 +47,3 @@ export async function announced({ notices, check }: UploadRequest, upload: () =>
     throw reason
   }
 }
-
-/** A POST that tells how much of it has gone, which `fetch` can't. It has no time limit. */
-export const postWithProgress = (
-  url: string,
-  headers: Record<string, string>,
-  body: FormData | string,
-  onPercent: OnPercent,
-) =>
-  new Promise<UploadAnswer>((resolve, reject) => {
-    const request = new XMLHttpRequest()
-    request.open('POST', url)
-    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
-    request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
-      if (lengthComputable) onPercent(Math.round((loaded * 100) / total))
-    }
-    request.onload = () => resolve({ status: request.status, body: request.responseText })
-    request.onerror = () => reject(new Error(brokenConnection))
-    request.onabort = () =>
-      reject(Object.assign(new Error('The upload was stopped.'), { name: 'AbortError' }))
-    request.send(body)
-  })

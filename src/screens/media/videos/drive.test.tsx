@@ -1,24 +1,32 @@
 import { open, pass, press, route, screen, service } from '@test/app'
 import { act } from '@testing-library/react-native'
 import { DocumentPickerModal } from '@/components/files/DocumentPickerModal'
-import * as files from '@/platform/files'
 import { sampleTokens } from '@/platform/google'
 import * as google from '@/platform/googleSignIn'
 import * as secureStorage from '@/platform/secureStorage'
-import * as uploads from '@/platform/uploads'
+import { UploadQueue } from '@/platform/uploadQueue'
 import { send, store } from '@/store'
 import { driveFolder } from './drive'
 
 jest.mock('@/platform/video', () => ({ Video: 'View' }))
 
+interface Answer {
+  status?: number
+  place?: string
+  body: object
+}
+const found = (...files: object[]) => ({ body: { files } })
+
 /** Google gives these answers, one after the other. */
-function answerDrive(...answers: object[]) {
+function answerDrive(...answers: Answer[]) {
   const school = globalThis.fetch
-  const asked: { url: string; body?: unknown }[] = []
+  const asked: { url: string; body?: unknown; headers?: unknown }[] = []
   globalThis.fetch = (async (url: string, init: RequestInit) => {
     if (!url.includes('/drive/')) return school(url, init)
-    asked.push({ url: decodeURIComponent(url), body: init.body })
-    return { ok: true, status: 200, text: async () => JSON.stringify(answers.shift()) }
+    asked.push({ url: decodeURIComponent(url), body: init.body, headers: init.headers })
+    const { status = 200, place, body } = answers.shift() as Answer
+    const headers = new Headers(place ? { Location: place } : {})
+    return { status, headers, text: async () => JSON.stringify(body) }
   }) as never
   return asked
 }
@@ -26,17 +34,19 @@ function answerDrive(...answers: object[]) {
 afterEach(() => jest.restoreAllMocks())
 
 test('the folder is looked for outside the trash, made once, and must be the only one', async () => {
-  const asked = answerDrive({ files: [] }, { id: 'new' }, { files: [{ id: 'new' }] }, { files: [{}, {}] })
+  const asked = answerDrive(found(), { body: { id: 'new' } }, found({ id: 'new' }), found({}, {}))
   expect([await driveFolder('t'), await driveFolder('t')]).toEqual(['new', 'new'])
   await expect(driveFolder('t')).rejects.toThrow('more than one folder')
   expect(asked[0].url).toContain('trashed = false')
   expect(asked.filter(({ body }) => body)).toHaveLength(1)
 })
 
-async function upload(answer: uploads.UploadAnswer) {
-  answerDrive({ files: [{ id: 'folder' }] })
-  jest.spyOn(files, 'readBase64').mockResolvedValue('RklMTQ==')
-  const post = jest.spyOn(uploads, 'postWithProgress').mockResolvedValue(answer)
+const opened = { place: 'https://drive.example/film', body: {} }
+
+/** Uploads a video to a Drive that answers so, first to the question and then to the file. */
+async function upload(opening: Answer, answer = { status: 200, body: '{"id":"film"}' }) {
+  const asked = answerDrive(found({ id: 'folder' }), opening)
+  const put = jest.spyOn(UploadQueue, 'put').mockResolvedValue(answer)
   await open('AddVideoDrive', { params: { data: [{ id: 951 }] } })
   act(() => send({ type: 'SET_GOOGLE_LOGIN_TOKEN', payload: 'token' }))
   await press('Add Video')
@@ -48,26 +58,30 @@ async function upload(answer: uploads.UploadAnswer) {
   await press('Upload')
   await pass()
   expect(screen.queryByText(/upload in progress/)).toBeNull()
-  return post.mock.calls[0]
+  return { question: asked[1], put }
 }
 
-test('a video goes to Drive in one request, and its link to the school', async () => {
-  const [, headers, body] = await upload({ status: 200, body: '{"id":"film"}' })
-  const mark = `--${headers['Content-Type'].split('boundary=')[1]}`
-  expect(headers.Authorization).toBe('Bearer token')
-  expect(body).toBe(
-    `${mark}\r\nContent-Type: application/json\r\n\r\n{"name":"Our \\"day\\".mp4","mimeType":"video/mp4","parents":["folder"]}\r\n` +
-      `${mark}\r\nContent-Transfer-Encoding: base64\r\n\r\nRklMTQ==\r\n${mark}--\r\n`,
+test('a video goes to Drive from its file, and its link to the school', async () => {
+  const { question, put } = await upload(opened)
+  expect(question).toMatchObject({
+    headers: { Authorization: 'Bearer token' },
+    body: '{"name":"Our \\"day\\".mp4","mimeType":"video/mp4","parents":["folder"]}',
+  })
+  expect(put).toHaveBeenCalledWith(
+    'https://drive.example/film',
+    { uri: 'file:///a.mp4', type: 'video/mp4' },
+    expect.any(Function),
   )
   expect(service.school.videos[0].link).toBe('https://www.googleapis.com/drive/v3/files/film?alt=media')
   expect(screen.getByText('Video Updated Successfully')).toBeOnTheScreen()
 })
 
-test.each([
-  [{ status: 403, body: '{"error":"quota"}' }, '{"error":"quota"}'],
-  [{ status: 200, body: '{}' }, 'Google Drive has not taken the video.'],
-])('after %j nothing is saved', async (answer, text) => {
-  await upload(answer)
+test.each<[string, Answer, Awaited<ReturnType<typeof UploadQueue.put>> | undefined, string]>([
+  ['an expired sign-in', { status: 401, body: { error: 'expired' } }, undefined, '{"error":"expired"}'],
+  ['a full Drive', opened, { status: 403, body: '{"error":"quota"}' }, '{"error":"quota"}'],
+  ['no id', opened, { status: 200, body: '{}' }, 'Google Drive has not taken the video.'],
+])('after %s nothing is saved', async (_case, opening, answer, text) => {
+  await upload(opening, answer)
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(service.sent('updateVideoAdmin')).toEqual([])
 })

@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/components/files/pickedFiles'
-import { readBase64 } from '@/platform/files'
 import { driveHost, googleApi } from '@/platform/google'
-import { type OnPercent, postWithProgress } from '@/platform/uploads'
+import { UploadQueue } from '@/platform/uploadQueue'
+import type { OnPercent, UploadAnswer } from '@/platform/uploads'
 
 const folder = { name: 'Varnoke India', mimeType: 'application/vnd.google-apps.folder', parents: ['root'] }
 const patience = 600_000
@@ -9,24 +9,29 @@ const patience = 600_000
 /** Only an account that may read the file can play it: it is shared with nobody. */
 export const driveLink = (id: string) => `${googleApi}/drive/v3/files/${id}?alt=media`
 
-async function askDrive<Answer>(token: string, query: string, created?: object): Promise<Answer> {
+async function reach(token: string, path: string, record?: object) {
   const connection = new AbortController()
   const timer = setTimeout(() => connection.abort(), patience)
   try {
-    const response = await fetch(`${driveHost}/drive/v3/files${query}`, {
-      method: created ? 'POST' : 'GET',
-      headers: { Authorization: `Bearer ${token}`, ...(created && { 'Content-Type': 'application/json' }) },
-      body: created && JSON.stringify(created),
+    const response = await fetch(driveHost + path, {
+      method: record ? 'POST' : 'GET',
+      headers: { Authorization: `Bearer ${token}`, ...(record && { 'Content-Type': 'application/json' }) },
+      body: record && JSON.stringify(record),
       signal: connection.signal,
     }).catch(() => {
       throw new Error("Google Drive can't be reached. Check your connection and try again.")
     })
-    if (response.status === 401) throw new Error('Please sign in with Google again.')
-    if (!response.ok) throw new Error(`Google Drive has refused the request (${response.status}).`)
-    return JSON.parse(await response.text())
+    return { status: response.status, headers: response.headers, body: await response.text() }
   } finally {
     clearTimeout(timer)
   }
+}
+
+async function askDrive<Answer>(token: string, query: string, created?: object): Promise<Answer> {
+  const { status, body } = await reach(token, `/drive/v3/files${query}`, created)
+  if (status === 401) throw new Error('Please sign in with Google again.')
+  if (status < 200 || status > 299) throw new Error(`Google Drive has refused the request (${status}).`)
+  return JSON.parse(body)
 }
 
 /** The id of the folder that takes the school's videos; the first upload makes it. */
@@ -42,38 +47,32 @@ export async function driveFolder(token: string): Promise<string> {
   return id
 }
 
-/** Sends the whole file in one request. Where Drive refuses it, this rejects with Drive's own record of the error. */
+/** Drive's own record: of the new file, or of the error with which this throws. */
+function recordOf({ status, body }: UploadAnswer): { id?: string } {
+  let record: { id?: string } | null = null
+  try {
+    record = JSON.parse(body)
+  } catch {
+    // Only its status says something then.
+  }
+  if (status !== 200 && status !== 201) throw record ?? { status }
+  return record ?? {}
+}
+
+/**
+ * Tells Drive what comes, and sends the file itself to the address that Drive gives for it. Where Drive refuses either,
+ * this rejects with Drive's own record of the error.
+ */
 export async function UploadFileToGoogleDrive(
   { uri, name, type }: PickedFile,
   folderId: string,
   token: string,
   onPercent: OnPercent,
 ): Promise<{ id?: string }> {
-  const boundary = '-'.repeat(26) + String(Math.random()).slice(2, 14)
-  const lines = [
-    `--${boundary}`,
-    'Content-Type: application/json',
-    '',
-    JSON.stringify({ name, mimeType: type, parents: [folderId] }),
-    `--${boundary}`,
-    'Content-Transfer-Encoding: base64',
-    '',
-    await readBase64(uri),
-    `--${boundary}--`,
-    '',
-  ]
-  const { status, body } = await postWithProgress(
-    `${driveHost}/upload/drive/v3/files?uploadType=multipart`,
-    { Authorization: `Bearer ${token}`, 'Content-Type': `multipart/related; boundary=${boundary}` },
-    lines.join('\r\n'),
-    onPercent,
-  )
-  let answer: { id?: string } | null = null
-  try {
-    answer = JSON.parse(body)
-  } catch {
-    // Only its status says something then.
-  }
-  if (status !== 200) throw answer ?? { status }
-  return answer ?? {}
+  const film = { name, mimeType: type, parents: [folderId] }
+  const opened = await reach(token, '/upload/drive/v3/files?uploadType=resumable', film)
+  recordOf(opened)
+  const place = opened.headers.get('Location')
+  if (!place) throw new Error('Google Drive has not taken the video.')
+  return recordOf(await UploadQueue.put(place, { uri, type }, onPercent))
 }

@@ -1,0 +1,116 @@
+import type { UploadOptions } from 'expo-file-system'
+import { Platform } from 'react-native'
+import * as files from '@/platform/files'
+import { sampleTokens } from '@/platform/google'
+import { driveFolder, UploadFileToGoogleDrive } from '@/screens/media/videos/drive'
+import { DownloadTollFiles, saveTextFile } from '@/shared/files'
+import { phone } from './phone'
+
+// Files as the phone's own code takes them: it refuses addresses that a browser puts right by itself, and a whole
+// film in memory ends the app.
+
+const mockIsAndroid = Platform.OS === 'android'
+/** What the phone was given to fetch, and what it has shown. */
+const mockSeen: string[] = []
+const mockUploads: UploadOptions[] = []
+/** As `java.net.URI`, through which Android reads every address. */
+function mockCheck(address: string) {
+  if (mockIsAndroid && /[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/i.test(address))
+    throw new Error(`URISyntaxException: ${address}`)
+  return address
+}
+
+/** Sends to the school what the phone would read from the file. */
+async function mockUpload(url: string, options: UploadOptions) {
+  mockUploads.push(options)
+  const { status, text } = await outside.exchange(url, {
+    method: options.httpMethod,
+    headers: options.headers,
+    body: 'a film',
+  })
+  options.onProgress?.({ bytesSent: 6, totalBytes: 6 })
+  return { status, body: text }
+}
+
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string
+    upload = mockUpload
+    constructor(...parts: string[]) {
+      this.uri = mockCheck(parts.join('/'))
+    }
+    create() {}
+    write() {}
+    static createDownloadTask(url: string, target: File) {
+      mockSeen.push(mockCheck(url))
+      return { downloadAsync: async () => target }
+    }
+  }
+  const Paths = { document: 'file:///documents', cache: 'file:///cache' }
+  return { File, Paths, UploadType: { BINARY_CONTENT: 0, MULTIPART: 1 } }
+})
+jest.mock('expo-device', () => ({ osVersion: '15' }))
+jest.mock('expo-media-library', () => ({
+  Album: { get: async () => null, create: async () => {} },
+  getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+  requestPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+}))
+jest.mock('expo-sharing', () => ({ shareAsync: async (address: string) => mockSeen.push(address) }))
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    fs: { dirs: { LegacyDownloadDir: '/Download' } },
+    ios: { openDocument: () => Promise.reject('document is not supported') },
+    MediaCollection: { copyToMediaStore: async () => {} },
+  },
+}))
+
+beforeAll(phone.start)
+beforeEach(() => mockSeen.splice(0))
+afterAll(phone.closeWindow)
+
+test.each([
+  ['/class picture [1].jpg', '/class%20picture%20%5B1%5D.jpg'],
+  ['/a%20b%2Fc.jpg', '/a%20b%2Fc.jpg'],
+  ['/100% fun.jpg?day=1&of=a b#top', '/100%25%20fun.jpg?day=1&of=a%20b#top'],
+  ['/शाला.jpg', '/%E0%A4%B6%E0%A4%BE%E0%A4%B2%E0%A4%BE.jpg'],
+])('a photo at %s is saved', async (path, asked) => {
+  await DownloadTollFiles(`https://school.example${path}`, () => {})
+  expect(mockSeen).toEqual([`https://school.example${asked}`])
+})
+
+test('a PDF whose address holds a blank is shown', async () => {
+  await phone.enter('admin')
+  await phone.open({
+    side: 'staff',
+    name: 'PDFViewer',
+    example: { uri: 'https://school.example/fee bill.pdf' },
+  })
+  const viewer = phone.drawn().find(({ name }) => name === 'Pdf')
+  expect(viewer?.fiber.memoizedProps.source).toMatchObject({ uri: 'https://school.example/fee%20bill.pdf' })
+})
+
+test('a film goes to Google Drive from its file', async () => {
+  const token = sampleTokens().accessToken
+  const film = { uri: 'file:///cache/film.mp4', name: 'Our "day".mp4', type: 'video/mp4' }
+  const percents: number[] = []
+  const sent = await UploadFileToGoogleDrive(film, await driveFolder(token), token, done =>
+    percents.push(done),
+  )
+  expect(sent.id).toBeTruthy()
+  expect(percents).toEqual([100])
+  expect(mockUploads).toMatchObject([{ httpMethod: 'PUT', uploadType: 0 }])
+})
+
+test('a template for an import lies where its user finds it', async () => {
+  const path = await saveTextFile('template.csv', 'First Name')
+  expect(path).toBe(mockIsAndroid ? '/Download/template.csv' : undefined)
+  await phone.rest(() => mockIsAndroid || mockSeen.length > 0)
+  expect(mockSeen).toEqual(mockIsAndroid ? [] : ['file:///documents/template.csv'])
+})
+
+if (!mockIsAndroid)
+  test('an iPhone offers a file that its viewer refuses to others', async () => {
+    await files.open('file:///documents/marks.zip')
+    expect(mockSeen).toEqual(['file:///documents/marks.zip'])
+  })
