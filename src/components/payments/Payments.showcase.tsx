@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { AdditionalFeesAccordian, type DueFee } from './AdditionalFeesAccordian'
 import { chooseMethod } from './chooseMethod'
-import { ParentInstallmentFeeCard } from './ParentInstallmentFeeCard'
 import { PayPopup } from './PayPopup'
 
 const methods = ['UPI', 'Credit Card', 'Debit card', 'Net Banking', 'wallet', 'EMI', 'Pay Later']
@@ -61,17 +60,6 @@ export const showcase = {
     ),
     'a school without online payment': () => (
       <AdditionalFeesAccordian additonalFeesData={[trip]} gateWayList={[]} {...slider} />
-    ),
-    instalments: () => (
-      <ParentInstallmentFeeCard
-        data={[1, 2].map(installment_no => ({
-          ...info,
-          installment_no,
-          partPayments: { ...info.all.partPayments, late_fee: 150, is_part_allowed: true },
-        }))}
-        success={() => {}}
-        failed={() => {}}
-      />
     ),
     'methods to pay by': () => (
       <SubmitButton title="Choose a method" onPr={() => void chooseMethod(gateways)} />

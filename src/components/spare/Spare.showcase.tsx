@@ -12,6 +12,7 @@ import { ImageViewer } from './ImageViewer'
 import { MultiDropdown } from './MultiDropdown'
 import { MultipleSection } from './MultipleSection'
 import { MultipleValDropDown } from './MultipleValDropDown'
+import { ParentInstallmentFeeCard } from './ParentInstallmentFeeCard'
 import type { PresetMenuHandle, PresetMenuProps } from './PresetMenu'
 import { ProfileImageComponent } from './ProfileImageComponent'
 import { RegisterNow } from './RegisterNow'
@@ -24,6 +25,19 @@ const named = (names: string[]) => names.map((name, position) => ({ id: position
 const teachers = named(['Anantharamakrishnan Venkatasubramanian', 'Bhavna Chaudhary', 'Deepa Nair'])
 const classes = named(['Nursery', 'Class I', 'Class II'])
 const sections = named(['A', 'B', 'C'])
+const instalments = [1, 2].map(installment_no => ({
+  installment_no,
+  student_fee_schedule_id: installment_no,
+  installment_amount: '11550.50',
+  due_date: 1_790_000_000,
+  partPayments: {
+    total_amount: '11200.50',
+    balance_amount: '9200.50',
+    pending_fee: '21000',
+    late_fee: 150,
+    is_part_allowed: true,
+  },
+}))
 
 function Bare({
   Menu,
@@ -66,6 +80,9 @@ export const showcase = {
         <Bare Menu={SectionCopy} text="Sections" data={sections} />
         <Bare Menu={CustomMultiple} text="Teachers" data={teachers} />
       </>
+    ),
+    'instalments on pages': () => (
+      <ParentInstallmentFeeCard data={instalments} success={nothing} failed={nothing} />
     ),
     'a date of the screen': () => <TouchableWithArrow lable="Receipt date*" date="05 Mar, 2026" />,
     'the tick of a register': () => (

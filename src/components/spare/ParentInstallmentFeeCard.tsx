@@ -5,6 +5,9 @@ import { AppShadowView } from '@/components/base/AppShadowView'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
+import { askAmount } from '@/components/payments/askAmount'
+import type { InstalmentInfo } from '@/components/payments/PayPopup'
+import { useCheckout } from '@/components/payments/useCheckout'
 import { Text } from '@/components/Text'
 import { mayPay } from '@/payments/mayPay'
 import type { Payment } from '@/payments/payment'
@@ -14,11 +17,8 @@ import { UnixToDate } from '@/shared/dates'
 import { paise, rupees } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { askAmount } from './askAmount'
-import type { InstalmentInfo } from './PayPopup'
-import { useCheckout } from './useCheckout'
 
-export interface Instalment extends Omit<InstalmentInfo, 'all'> {
+interface Instalment extends Omit<InstalmentInfo, 'all'> {
   student_fee_schedule_id: Id
   installment_no: number
   partPayments: InstalmentInfo['all']['partPayments'] & {
