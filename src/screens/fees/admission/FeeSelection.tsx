@@ -9,6 +9,7 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
+import { isFor, isWaiting } from '@/payments/keptPayments'
 import type { Gateway } from '@/payments/payment'
 import { mayOrder } from '@/payments/unsettled'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
@@ -20,7 +21,7 @@ import { Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { showPaid, standingOffer } from './applicant'
 import { SeatFeeRow } from './SeatFeeRow'
-import { keyOf } from './seatFee'
+import { feeOf, keyOf, type PreAdmissionFeeItem } from './seatFee'
 import { offeredFees, useSeatFees } from './useSeatFees'
 import { useSentFee } from './useSentFee'
 
@@ -30,6 +31,8 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
   const { busy, run } = useAction()
   // One fee confirms the seat: none is offered while the school has yet to record another.
   const sent = useSentFee(offeredFees(), ({ amount }) => showPaid(navigation, amount))
+  // Where it has refused that, the family is asked: here for any other fee, with the order for the same.
+  const mayPay = async (fee: PreAdmissionFeeItem) => !sent || isFor(feeOf(fee))(sent) || mayOrder(sent)
 
   // Leaving the field puts another amount in and wakes the button; the press that left it must not order that amount.
   const beganAtMessage = useRef(false)
@@ -37,10 +40,10 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
     beganAtMessage.current = Boolean(message)
   }
 
-  const payNow = () => {
+  const payNow = async () => {
     const onlyLeaves = beganAtMessage.current
     beganAtMessage.current = false
-    if (!chosen || onlyLeaves) return
+    if (!chosen || onlyLeaves || !(await mayPay(chosen))) return
     const listGateways = async () =>
       (await standingOffer(navigation)) &&
       Services.paymentGatewayList<Gateway[] | null>({ module_id: chosen.module_id })
@@ -103,7 +106,7 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
             onTouchStart={beginPress}
             onTouchEnd={() => beganAtMessage.current && leave()}
           >
-            {sent ? (
+            {sent && isWaiting(sent) ? (
               <QuietButton title="Payment sent" onPr={() => mayOrder(sent)} />
             ) : (
               <SubmitButton

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
 import * as checkouts from '@/components/payments/checkouts'
 import { Gatewaylist } from '@/components/payments/Gatewaylist'
 import { isCash } from '@/payments/methods'
@@ -20,6 +21,7 @@ export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod
   const { feeDetails, gateWayList } = route.params
   const isInFront = useIsFocused()
   const [isPaying, setPaying] = useState(false)
+  const whileShown = useWhileShown()
   const showFailed = () => navigation.navigate('PaymentFailed')
 
   async function pay(choice: Choice) {
@@ -29,7 +31,8 @@ export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod
     // The loader has to be gone before anything is said.
     await pause(500)
     if (!isPayerInUse()) return outcome.end === 'paid' && sayRecorded(payment)
-    if (outcome.end === 'unsettled') return navigation.goBack()
+    // An earlier payment that was recorded meanwhile has led on already.
+    if (outcome.end === 'unsettled') return whileShown(navigation.goBack)()
     if (outcome.end === 'refused')
       await new Promise<void>(resolve =>
         alert(outcome.message, undefined, [{ text: 'Ok', onPress: resolve }]),

@@ -134,3 +134,28 @@ test('a payment whose report is lost is not called failed, no other fee is offer
   await press('Ok')
   expect(route()).toMatchObject({ name: 'PaymentSuccess', params: { paymentDetails: { amount: '4250.50' } } })
 })
+
+test.each(['Admission Fee', 'Uniform and Books'])(
+  'after a refused report %s is ordered only by a yes, and a report that is taken confirms the seat',
+  async fee => {
+    checkoutEnds()
+    service.refuse('feeProcessAdditionalFeePayment', 'Server is busy')
+    await choose('Uniform and Books')
+    await press('Pay Now')
+    await payBy('UPI')
+    await press('Ok', fee, 'Pay Now')
+    if (route().name === 'PaymentMethod') await payBy('UPI')
+    await press('Cancel')
+    expect(route().name).toBe('FeeSelection')
+
+    service.mend()
+    await press('Pay Now')
+    if (route().name === 'PaymentMethod') await payBy('UPI')
+    await press('Ok')
+    expect(route()).toMatchObject({
+      name: 'PaymentSuccess',
+      params: { paymentDetails: { amount: '4250.50' } },
+    })
+    expect(service.sent('paymentOrderStore')).toHaveLength(1)
+  },
+)

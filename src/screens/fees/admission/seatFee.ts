@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import type { Confirmation, Payment } from '@/payments/payment'
+import type { Confirmation, Fee, Payment } from '@/payments/payment'
 import { type Amount, paise } from '@/shared/money'
 import type { Id } from '@/store/records'
 
@@ -24,6 +24,12 @@ export const nameOf = ({ fee_name, label }: PreAdmissionFeeItem) => fee_name || 
 
 /** Modules count their records apart. */
 export const keyOf = ({ module_id, record_id }: PreAdmissionFeeItem) => `${module_id} ${record_id}`
+
+/** As a kept payment knows it. */
+export const feeOf = ({ module_id, record_id }: PreAdmissionFeeItem): Fee => ({
+  moduleId: `${module_id}`,
+  recordId: record_id,
+})
 
 export const isAdjustable = ({ type }: PreAdmissionFeeItem) => type === 'fee'
 

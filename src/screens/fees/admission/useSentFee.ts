@@ -11,19 +11,16 @@ import {
 } from '@/payments/keptPayments'
 import { onBooked } from '@/payments/unsettled'
 import { useLatest } from '@/platform/useLatest'
-import type { PreAdmissionFeeItem } from './seatFee'
+import { feeOf, type PreAdmissionFeeItem } from './seatFee'
 
 /**
- * The payment of one of these fees that the school has yet to record. `booked` follows when it does so after the
- * payment's own run has ended.
+ * The payment of one of these fees that the school has yet to record, or has refused to. `booked` follows when it does
+ * record one after the payment's own run has ended.
  */
 export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsettled) => void) {
   const open = useSyncExternalStore(watchPayments, openPayments, openPayments)
   const taken = open.filter(
-    payment =>
-      payment.isTaken &&
-      isOurs(payment) &&
-      fees.some(fee => isFor({ moduleId: `${fee.module_id}`, recordId: fee.record_id })(payment)),
+    payment => payment.isTaken && isOurs(payment) && fees.some(fee => isFor(feeOf(fee))(payment)),
   )
 
   const [opened] = useState(bookings)
@@ -41,5 +38,5 @@ export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsett
       }),
     [latest, opened],
   )
-  return taken.find(isWaiting)
+  return taken.find(isWaiting) ?? taken.at(-1)
 }
