@@ -7,7 +7,7 @@ import { readBody, readForm, readJson } from './forms'
 import { openSchool } from './school'
 import { respond, SERVICE, textOf } from './service'
 
-export interface Options {
+interface Options {
   /** 0 takes any free port. */
   port?: number
   /** The built app's folder or the address of its development server. */

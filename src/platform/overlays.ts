@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react'
 
-export interface AlertButton {
+interface AlertButton {
   text: string
   onPress?(): void
   /** The way out, which the phone's back button and the Escape key take. */

@@ -6,7 +6,7 @@ import * as files from '@/platform/files'
 import * as permissions from '@/platform/permissions'
 import { shareFile } from '@/platform/share'
 
-export type { OnProgress, PickedDocument, PickedMedia } from '@/platform/files'
+export type { OnProgress, PickedDocument } from '@/platform/files'
 
 /** The end of a file's name, as it is written; what stands behind "?" or "#" is no part of the name. */
 export function get_url_extension(url: string) {
