@@ -2,8 +2,11 @@ import { open, press, service } from '@test/app'
 import { recordIn } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 
+afterEach(() => jest.restoreAllMocks())
+
 test.each([
   ['AddExpance', { id: 1 }, 'editExpensesAdmin', 'expenses_type_id', 'updateExpensesAdmin'],
+  ['AddExpance', { id: 1 }, 'editExpensesAdmin', 'payment_type', 'updateExpensesAdmin'],
   ['AddAdditionalFees', { id: 1 }, 'additionalFeeEditAdmin', 'category_id', 'additionalFeeUpdateAdmin'],
   ['AddEvents', { data: { event_id: 304 } }, 'editEventAdmin', 'category_id', 'updateEventAdmin'],
   ['AddSectionConfig', { id: 11 }, 'editSectionAdmin', 'class_id', 'updateSectionAdmin'],

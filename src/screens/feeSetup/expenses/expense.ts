@@ -34,7 +34,7 @@ export const noExpense: ExpenseValues = {
 }
 
 export const isIncomplete = ({ name, expenses_type_id, payment_type, payment_date, amount }: ExpenseValues) =>
-  [name, payment_type, amount].includes('') || !isId(expenses_type_id) || !Number(payment_date)
+  [name, amount].includes('') || ![expenses_type_id, payment_type].every(isId) || !Number(payment_date)
 
 const usualModes: Record<Id, string> = { 1: 'Cash', 2: 'Cheque' }
 
