@@ -56,6 +56,9 @@ module.exports = {
       'android.permission.READ_MEDIA_VIDEO',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECORD_AUDIO',
+      // A package asks for them; the app never does.
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.ACCESS_COARSE_LOCATION',
       // Only for React Native's own messages to developers.
       'android.permission.SYSTEM_ALERT_WINDOW',
       // Children use this app: nobody follows them by an advertising id. See firebase.json too.

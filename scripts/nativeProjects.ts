@@ -22,8 +22,6 @@ const neededPermissions = {
   POST_NOTIFICATIONS: 'push messages and reminders',
   VIBRATE: 'notifications',
   CAMERA: 'photos and QR codes',
-  ACCESS_FINE_LOCATION: 'asking where the phone is',
-  ACCESS_COARSE_LOCATION: 'asking where the phone is',
   READ_EXTERNAL_STORAGE: 'downloads up to Android 12',
   WRITE_EXTERNAL_STORAGE: 'downloads up to Android 12',
   MODIFY_AUDIO_SETTINGS: 'playing sound',
@@ -35,7 +33,12 @@ const advertisingIds = [
 ]
 
 /** What a release must not ask for: children use it, and it shows nothing over other apps. */
-const refusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', ...advertisingIds]
+const refusedPermissions = [
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.ACCESS_FINE_LOCATION',
+  'android.permission.ACCESS_COARSE_LOCATION',
+  ...advertisingIds,
+]
 
 /** Gradle fetches Google's analytics, whose manifest asks for the advertising ids. */
 const analytics: Element = {
