@@ -16,12 +16,25 @@ export const KeyboardAvoidingView = (props: ComponentProps<typeof AvoidingView>)
 export function FieldScrollView(props: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
+  const position = useRef(0)
   const showField = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const field = TextInput.State.currentlyFocusedInput()
     if (!field || !content.current) return
-    field.measureLayout(content.current, (_left, top, _width, height) =>
-      scroll.current?.scrollTo({ y: Math.max(0, top + height - layout.height), animated: false }),
-    )
+    field.measureLayout(content.current, (_left, top, _width, height) => {
+      const least = top + height - layout.height
+      if (least > position.current) scroll.current?.scrollTo({ y: least, animated: false })
+    })
   }
-  return <ScrollView ref={scroll} innerViewRef={content as RefObject<View>} onLayout={showField} {...props} />
+  return (
+    <ScrollView
+      ref={scroll}
+      innerViewRef={content as RefObject<View>}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        position.current = nativeEvent.contentOffset.y
+      }}
+      onLayout={showField}
+      {...props}
+    />
+  )
 }

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { Platform, TextInput as TypedField } from 'react-native'
 import { Dialog } from '@/components/base/Dialog'
 import { Sheet } from '@/components/base/Sheet'
 import { EasebuzzCheckout } from '@/components/payments/EasebuzzCheckout'
@@ -61,6 +61,12 @@ jest.mock('react-native-reanimated', () => {
   }
 })
 
+const mockScrollTo = jest.fn()
+jest.mock('react-native/Libraries/Components/ScrollView/ScrollViewCommands', () => ({
+  __esModule: true,
+  default: { scrollTo: (_view: object, _x: number, y: number) => mockScrollTo(y) },
+}))
+
 beforeAll(phone.start)
 afterAll(phone.closeWindow)
 
@@ -112,6 +118,27 @@ test.each([
   const close = present(<Window open>{typed}</Window>)
   await phone.rest()
   expect(liftsOf(field('Reason'))).toHaveLength(1)
+  close()
+  await phone.rest()
+})
+
+test('an amount low in a list of students scrolls above the keyboard', async () => {
+  await phone.enter('admin')
+  await phone.open({ side: 'staff', name: 'ViewAddFees', example: { item: { id: 1 } } })
+  const amount = find(({ fiber }) => /^Amount of/.test(fiber.memoizedProps.accessibilityLabel))
+  expect(liftsOf(amount).map(({ name }) => name)).toEqual(['RCTScrollView'])
+})
+
+test('a field that the keyboard would cut off scrolls into sight, and one in sight stays', async () => {
+  const close = present(<Sheet open>{typed}</Sheet>)
+  await phone.rest()
+  const sheet = phone.drawn().findLast(({ name }) => name === 'RCTScrollView') as Drawn
+  const field = {
+    measureLayout: (_content: object, tell: (...box: number[]) => void) => tell(0, 400, 300, 50),
+  }
+  jest.spyOn(TypedField.State, 'currentlyFocusedInput').mockReturnValue(field as never)
+  for (const height of [500, 300]) sheet.fiber.memoizedProps.onLayout({ nativeEvent: { layout: { height } } })
+  expect(mockScrollTo.mock.calls).toEqual([[150]])
   close()
   await phone.rest()
 })

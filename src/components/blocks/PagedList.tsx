@@ -1,8 +1,16 @@
 import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
-import { FlatList, RefreshControl, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  FlatList,
+  RefreshControl,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { useSafeAreaInsets } from '@/platform/safeArea'
 import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
@@ -32,12 +40,28 @@ interface Props<Row> {
   empty?: string | ReactElement
   /** Stands above the rows and scrolls with them: a search, a summary. */
   header?: ReactNode
+  /** Its rows have fields: the one that is typed into scrolls above the keyboard. */
+  hasFields?: boolean
   style?: ViewStyle
 }
 
+const aboveKeyboard = (props: ScrollViewProps) => <KeyboardAwareScrollView bottomOffset={h(8)} {...props} />
+
 /** Every long list of the app: virtual, page by page, honest about what it could not load. */
 export function PagedList<Row>(props: Props<Row>) {
-  const { list, renderRow, groups, headingOf, joined, columns = 1, pull, empty, header, style } = props
+  const {
+    list,
+    renderRow,
+    groups,
+    headingOf,
+    joined,
+    columns = 1,
+    pull,
+    empty,
+    header,
+    hasFields,
+    style,
+  } = props
   const { bottom } = useSafeAreaInsets()
   const { idOf, rows } = list
   const lines = useMemo(
@@ -61,6 +85,7 @@ export function PagedList<Row>(props: Props<Row>) {
       {...paging}
       data={lines}
       renderItem={renderItem}
+      renderScrollComponent={hasFields ? aboveKeyboard : undefined}
       keyExtractor={({ cells }, position) => `${idOf(cells[0]) ?? `at ${position}`}`}
       style={style}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + h(10) }]}

@@ -7,7 +7,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { FieldScrollView, KeyboardAvoidingView } from '@/platform/keyboard'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -79,7 +79,7 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
           <Press name="Close" hitSlop={8} onPress={closeModal} style={styles.close}>
             <Glyph name="close" color={color} />
           </Press>
-          <ScrollView
+          <FieldScrollView
             bounces={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
@@ -110,7 +110,7 @@ export function PayPopup({ info, closeModal, payNow, showPaynow }: Props) {
             {showPaynow && isSome(balance_amount) && (
               <AmountToPay info={info} closeModal={closeModal} payNow={payNow} />
             )}
-          </ScrollView>
+          </FieldScrollView>
         </View>
       </KeyboardAvoidingView>
     </Layer>

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Facts } from '@/components/blocks/Facts'
@@ -11,7 +10,6 @@ import { noRecord, recordIn } from '@/components/blocks/useRecord'
 import { AddButton } from '@/components/buttons/AddButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
-import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
 import { type Amount, price } from '@/shared/money'
@@ -67,19 +65,18 @@ export function ViewAddFees({ navigation, route }: StaffScreen<'ViewAddFees'>) {
   return (
     <Page>
       <HeaderWithCart isBack title="View Fees" onBack={navigation.goBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.list}>
-        <PagedList
-          list={allocations}
-          header={fee && <Details fee={fee} />}
-          renderRow={allocation => (
-            <AllocationBlock
-              allocation={allocation}
-              onSave={amount => save(allocation, amount)}
-              onRemove={() => remove(allocation)}
-            />
-          )}
-        />
-      </KeyboardAvoidingView>
+      <PagedList
+        hasFields
+        list={allocations}
+        header={fee && <Details fee={fee} />}
+        renderRow={allocation => (
+          <AllocationBlock
+            allocation={allocation}
+            onSave={amount => save(allocation, amount)}
+            onRemove={() => remove(allocation)}
+          />
+        )}
+      />
       <AddButton go={() => navigation.navigate('AssignFees', { item: { id } })} />
     </Page>
   )
@@ -105,5 +102,3 @@ const Details = ({ fee }: { fee: AdditionalFee }) => (
     </Text>
   </>
 )
-
-const styles = StyleSheet.create({ list: { flex: 1 } })
