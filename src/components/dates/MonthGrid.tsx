@@ -95,46 +95,49 @@ export function MonthGrid({
 
   return (
     <View {...swipe.panHandlers}>
-      <View style={styles.header}>
-        <Press name="Previous month" style={styles.arrow} onPress={() => turn(-1)}>
-          <Glyph name="back" size={22} />
-        </Press>
-        <Text kind="name" tone="school" align="center" style={styles.title}>
-          {props.title(month)}
-        </Text>
-        <Press name="Next month" style={styles.arrow} onPress={() => turn(1)}>
-          <Glyph name="forward" size={22} />
-        </Press>
-      </View>
-      <View style={styles.week}>
-        {weekdays.map((_, position) => {
-          const name = weekdays[(position + weekStart) % 7]
-          return (
-            <Text key={name} kind="caption" align="center" style={styles.weekday}>
-              {name}
-            </Text>
-          )
-        })}
-      </View>
-      {weeksOf(month, weekStart).map(week => (
-        <View key={week[0].dateString} style={styles.week}>
-          {week.map(day => {
-            const isOtherMonth = day.month !== month.getMonth() + 1
-            if (isOtherMonth && !otherDays) return <View key={day.dateString} style={styles.cell} />
+      {/* A modal window offers a touch only at its start: the swipe takes it over from here. */}
+      <View onStartShouldSetResponder={() => true}>
+        <View style={styles.header}>
+          <Press name="Previous month" style={styles.arrow} onPress={() => turn(-1)}>
+            <Glyph name="back" size={22} />
+          </Press>
+          <Text kind="name" tone="school" align="center" style={styles.title}>
+            {props.title(month)}
+          </Text>
+          <Press name="Next month" style={styles.arrow} onPress={() => turn(1)}>
+            <Glyph name="forward" size={22} />
+          </Press>
+        </View>
+        <View style={styles.week}>
+          {weekdays.map((_, position) => {
+            const name = weekdays[(position + weekStart) % 7]
             return (
-              <Press
-                key={day.dateString}
-                name={day.dateString}
-                style={styles.cell}
-                disabled={day.dateString < min || day.dateString > max}
-                onPress={props.onDay && (() => props.onDay?.(day))}
-              >
-                {props.renderDay(day, isOtherMonth)}
-              </Press>
+              <Text key={name} kind="caption" align="center" style={styles.weekday}>
+                {name}
+              </Text>
             )
           })}
         </View>
-      ))}
+        {weeksOf(month, weekStart).map(week => (
+          <View key={week[0].dateString} style={styles.week}>
+            {week.map(day => {
+              const isOtherMonth = day.month !== month.getMonth() + 1
+              if (isOtherMonth && !otherDays) return <View key={day.dateString} style={styles.cell} />
+              return (
+                <Press
+                  key={day.dateString}
+                  name={day.dateString}
+                  style={styles.cell}
+                  disabled={day.dateString < min || day.dateString > max}
+                  onPress={props.onDay && (() => props.onDay?.(day))}
+                >
+                  {props.renderDay(day, isOtherMonth)}
+                </Press>
+              )
+            })}
+          </View>
+        ))}
+      </View>
     </View>
   )
 }
