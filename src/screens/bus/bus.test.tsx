@@ -119,7 +119,7 @@ test('what stays from an earlier day doesn’t keep a journey from its end', asy
   await start('2')
   await press('Ok')
   jest.setSystemTime(now - 86_400_000)
-  queueDropAtSchool(1)
+  act(() => queueDropAtSchool(1))
   jest.setSystemTime(now)
   service.fail('StudentAttendanceDropAtSchool', '500')
   await press('End Journey')

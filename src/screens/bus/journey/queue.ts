@@ -87,7 +87,8 @@ export const timeOf = ({ kind, record }: Entry) =>
 
 /** The day on which an entry was made, as the phone counts days. */
 export const dayOf = (entry: Entry) => new Date(timeOf(entry) * 1000).toDateString()
-export const isOfToday = (entry: Entry) => dayOf(entry) === new Date().toDateString()
+export const today = () => new Date().toDateString()
+export const isOfToday = (entry: Entry) => dayOf(entry) === today()
 
 const signed = () => ({
   attender_id: maker(),

@@ -113,6 +113,21 @@ test('what an earlier day has left is tried, and today waits for none of its ans
   await answer()
 })
 
+test('a mark that is on its way at midnight isn’t sent a second time', async () => {
+  await setOff()
+  const answer = service.hang('StudentAttendancePickupStore')
+  const lastMoment = new Date().setHours(23, 59, 59)
+  jest.setSystemTime(lastMoment)
+  pickUp(0)
+  sync()
+  jest.setSystemTime(lastMoment + 2000)
+  sync()
+  await pass()
+  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(1)
+  await answer()
+  expect(waiting()).toEqual([])
+})
+
 test('a mark made during a sync is neither lost nor sent twice', async () => {
   await setOff()
   const answer = service.hang('StudentAttendancePickupStore')

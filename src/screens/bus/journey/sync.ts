@@ -3,7 +3,7 @@ import { failureText, operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'
 import { sameId } from '@/store/records'
-import { dayOf, type Entry, isOfToday, maker, release, waitingOf } from './queue'
+import { dayOf, type Entry, maker, release, today, waitingOf } from './queue'
 
 /** Of the answers that find fault with a call, these may turn out otherwise at the next try. */
 const passing = [401, 408, 429]
@@ -59,13 +59,14 @@ const refusals = new WeakMap<object, { message?: string }>()
 /** What the service said to an entry's last try, if it refused. Such an entry stays, but holds nothing back. */
 export const refusalOf = ({ record }: Entry) => refusals.get(record)
 
-async function sendWaiting(isDue: (entry: Entry) => boolean) {
+async function sendWaiting(day: string) {
   const { user_id, authentication_key } = store.getState().UserReducer.userData ?? {}
-  const silentRides = new Set<string>()
-  for (const entry of waitingOf(user_id).filter(isDue)) {
+  const silentRoutes = new Set<string>()
+  for (const entry of waitingOf(user_id)) {
+    if (dayOf(entry) !== day) continue
     if (!sameId(maker(), user_id) || !store.getState().CommonCMPTReducer.hasInternet) return
-    const ride = `${entry.record.route_id} ${dayOf(entry)}`
-    if (silentRides.has(ride)) continue
+    const route = String(entry.record.route_id)
+    if (silentRoutes.has(route)) continue
     refusals.delete(entry.record)
     try {
       await deliver(entry, authentication_key)
@@ -73,7 +74,7 @@ async function sendWaiting(isDue: (entry: Entry) => boolean) {
       const { isRefusal, message } = (reason ?? {}) as Partial<Unbooked>
       if (isRefusal) refusals.set(entry.record, { message })
       // Were the drop at school to overtake a pick-up, that child would be booked absent.
-      else silentRides.add(ride)
+      else silentRoutes.add(route)
       continue
     }
     for (const listener of [...listeners]) listener(entry)
@@ -81,15 +82,15 @@ async function sendWaiting(isDue: (entry: Entry) => boolean) {
   }
 }
 
-/** Sends one by one and in order what is due. Asked during a run, it runs once more after it. */
-function sender(isDue: (entry: Entry) => boolean) {
+/** Sends one day's entries one by one and in order. Asked during a run, it runs once more after it. */
+function sender(day: string) {
   let running: Promise<void> | undefined
   let isWanted = false
   const run = async () => {
     try {
       while (isWanted) {
         isWanted = false
-        await sendWaiting(isDue)
+        await sendWaiting(day)
       }
     } finally {
       running = undefined
@@ -106,14 +107,20 @@ function sender(isDue: (entry: Entry) => boolean) {
 }
 
 // Nobody waits for what an earlier day has left: each of its tries may take minutes.
-const today = sender(isOfToday)
-const earlier = sender(entry => !isOfToday(entry))
+const senders = new Map<string, ReturnType<typeof sender>>()
+function senderOf(day: string) {
+  const found = senders.get(day) ?? sender(day)
+  senders.set(day, found)
+  return found
+}
 
 /** Sends what the signed-in user has made; resolves once all of today has been tried. */
 export function sync() {
-  earlier.send()
-  return today.send()
+  const days = new Set(waitingOf(maker()).map(dayOf))
+  days.delete(today())
+  for (const day of days) senderOf(day).send()
+  return senderOf(today()).send()
 }
 
 /** Resolves once nothing of today is under way. */
-export const settled = today.settled
+export const settled = () => senderOf(today()).settled()
