@@ -43,10 +43,14 @@ export const UploadQueue = {
       return upload(url, file, { httpMethod: 'POST', headers, ...form }, onPercent)
     }),
 
-  /** Puts a file alone to an address, and answers whatever comes back. */
-  async put(url: string, file: FileRecord, onPercent: OnPercent) {
+  /**
+   * Puts a file alone to an address, and answers whatever comes back. Without a network an iPhone waits for one, for
+   * days: only the signal ends that.
+   */
+  async put(url: string, file: FileRecord, onPercent: OnPercent, signal?: AbortSignal) {
     const { UploadType } = await import('expo-file-system')
     const headers = { 'Content-Type': file.type ?? 'application/octet-stream' }
-    return upload(url, file, { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers }, onPercent)
+    const whole = { uploadType: UploadType.BINARY_CONTENT, headers, signal }
+    return upload(url, file, { httpMethod: 'PUT', ...whole }, onPercent)
   },
 }

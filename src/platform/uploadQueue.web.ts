@@ -9,6 +9,7 @@ const upload = (
   headers: Record<string, string>,
   body: FormData | Blob,
   onPercent: OnPercent,
+  signal?: AbortSignal,
 ) =>
   new Promise<UploadAnswer>((resolve, reject) => {
     const request = new XMLHttpRequest()
@@ -21,6 +22,7 @@ const upload = (
     request.onerror = () => reject(new Error(brokenConnection))
     request.onabort = () =>
       reject(Object.assign(new Error('The upload was stopped.'), { name: 'AbortError' }))
+    signal?.addEventListener('abort', () => request.abort())
     request.send(body)
   })
 
@@ -34,6 +36,10 @@ export const UploadQueue = {
       return upload('POST', request.url, request.headers, form, onPercent)
     }),
 
-  put: (url: string, { uri, type = 'application/octet-stream' }: FileRecord, onPercent: OnPercent) =>
-    upload('PUT', url, { 'Content-Type': type }, contentOf(uri), onPercent),
+  put: (
+    url: string,
+    { uri, type = 'application/octet-stream' }: FileRecord,
+    onPercent: OnPercent,
+    signal?: AbortSignal,
+  ) => upload('PUT', url, { 'Content-Type': type }, contentOf(uri), onPercent, signal),
 }

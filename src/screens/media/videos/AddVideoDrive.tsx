@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { FormPage } from '@/components/blocks/FormPage'
@@ -28,16 +28,29 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
   const [isPicking, setPicking] = useState(false)
   /** In percent, while the video is on its way. */
   const [progress, setProgress] = useState<number>()
+  /** Ends the upload that runs. */
+  const stop = useRef(() => {})
 
+  const sendToDrive = async (video: PickedFile, signal: AbortSignal) => {
+    const folderId = await driveFolder(token)
+    const show = (percent: number) => signal.aborted || setProgress(percent)
+    const { id } = await UploadFileToGoogleDrive(video, folderId, token, show, signal).catch(reason => {
+      throw reason instanceof Error ? reason : JSON.stringify(reason)
+    })
+    if (!id) throw new Error('Google Drive has not taken the video.')
+    return driveLink(id)
+  }
   const upload = async (video: PickedFile) => {
     setProgress(0)
+    const connection = new AbortController()
+    const stopped = new Promise<never>((_resolve, reject) => {
+      stop.current = () => {
+        connection.abort()
+        reject(new Error('The upload was stopped.'))
+      }
+    })
     try {
-      const folderId = await driveFolder(token)
-      const { id } = await UploadFileToGoogleDrive(video, folderId, token, setProgress).catch(reason => {
-        throw reason instanceof Error ? reason : JSON.stringify(reason)
-      })
-      if (!id) throw new Error('Google Drive has not taken the video.')
-      return driveLink(id)
+      return await Promise.race([sendToDrive(video, connection.signal), stopped])
     } finally {
       setProgress(undefined)
     }
@@ -78,7 +91,9 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
       ) : (
         <PickTile icon="addVideoIcon" text="Add Video" onPress={() => setPicking(true)} />
       )}
-      {progress !== undefined && <VideoProccesingLoader percentage={progress} />}
+      {progress !== undefined && (
+        <VideoProccesingLoader percentage={progress} onCancel={() => stop.current()} />
+      )}
       {isPicking && (
         <DocumentPickerModal
           mediaType="video"

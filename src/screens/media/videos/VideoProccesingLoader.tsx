@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { shadow } from '@/components/base/shadow'
 import { useWindowInsets } from '@/components/base/useInsets'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
@@ -9,7 +10,7 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 
 /** Covers the form while its video is on the way to Google Drive. */
-export function VideoProccesingLoader({ percentage }: { percentage: number }) {
+export function VideoProccesingLoader({ percentage, onCancel }: { percentage: number; onCancel(): void }) {
   const { bottom } = useWindowInsets()
   return (
     <Layer>
@@ -19,6 +20,7 @@ export function VideoProccesingLoader({ percentage }: { percentage: number }) {
           Video upload in progress. Please avoid pressing the back button
         </Text>
         <Text kind="amount" tone="school">{`${percentage}%`}</Text>
+        <QuietButton title="Cancel" alignSelf="stretch" onPr={onCancel} />
       </View>
     </Layer>
   )

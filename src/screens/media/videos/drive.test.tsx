@@ -43,10 +43,7 @@ test('the folder is looked for outside the trash, made once, and must be the onl
 
 const opened = { place: 'https://drive.example/film', body: {} }
 
-/** Uploads a video to a Drive that answers so, first to the question and then to the file. */
-async function upload(opening: Answer, answer = { status: 200, body: '{"id":"film"}' }) {
-  const asked = answerDrive(found({ id: 'folder' }), opening)
-  const put = jest.spyOn(UploadQueue, 'put').mockResolvedValue(answer)
+async function choose() {
   await open('AddVideoDrive', { params: { data: [{ id: 951 }] } })
   act(() => send({ type: 'SET_GOOGLE_LOGIN_TOKEN', payload: 'token' }))
   await press('Add Video')
@@ -55,6 +52,13 @@ async function upload(opening: Answer, answer = { status: 200, body: '{"id":"fil
     picker.onPicked({ uri: 'file:///a.mp4', name: 'Our "day".mp4', type: 'video/mp4' })
     picker.onClose()
   })
+}
+
+/** Uploads a video to a Drive that answers so, first to the question and then to the file. */
+async function upload(opening: Answer, answer = { status: 200, body: '{"id":"film"}' }) {
+  const asked = answerDrive(found({ id: 'folder' }), opening)
+  const put = jest.spyOn(UploadQueue, 'put').mockResolvedValue(answer)
+  await choose()
   await press('Upload')
   await pass()
   expect(screen.queryByText(/upload in progress/)).toBeNull()
@@ -71,6 +75,7 @@ test('a video goes to Drive from its file, and its link to the school', async ()
     'https://drive.example/film',
     { uri: 'file:///a.mp4', type: 'video/mp4' },
     expect.any(Function),
+    expect.any(AbortSignal),
   )
   expect(service.school.videos[0].link).toBe('https://www.googleapis.com/drive/v3/files/film?alt=media')
   expect(screen.getByText('Video Updated Successfully')).toBeOnTheScreen()
@@ -83,6 +88,20 @@ test.each<[string, Answer, Awaited<ReturnType<typeof UploadQueue.put>> | undefin
 ])('after %s nothing is saved', async (_case, opening, answer, text) => {
   await upload(opening, answer)
   expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(service.sent('updateVideoAdmin')).toEqual([])
+})
+
+test('a video that waits for a network can be stopped, and stays chosen', async () => {
+  const asked = answerDrive(found({ id: 'folder' }), opened)
+  const put = jest.spyOn(UploadQueue, 'put').mockReturnValue(new Promise(() => {}))
+  await choose()
+  await press('Upload', 'Cancel')
+  await pass()
+  expect(asked).toHaveLength(2)
+  expect(put.mock.lastCall?.[3]?.aborted).toBe(true)
+  expect(screen.getByText('The upload was stopped.')).toBeOnTheScreen()
+  expect(screen.queryByText(/upload in progress/)).toBeNull()
+  expect(screen.getByText('Upload')).toBeOnTheScreen()
   expect(service.sent('updateVideoAdmin')).toEqual([])
 })
 

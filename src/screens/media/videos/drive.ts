@@ -68,11 +68,12 @@ export async function UploadFileToGoogleDrive(
   folderId: string,
   token: string,
   onPercent: OnPercent,
+  signal?: AbortSignal,
 ): Promise<{ id?: string }> {
   const film = { name, mimeType: type, parents: [folderId] }
   const opened = await reach(token, '/upload/drive/v3/files?uploadType=resumable', film)
   recordOf(opened)
   const place = opened.headers.get('Location')
   if (!place) throw new Error('Google Drive has not taken the video.')
-  return recordOf(await UploadQueue.put(place, { uri, type }, onPercent))
+  return recordOf(await UploadQueue.put(place, { uri, type }, onPercent, signal))
 }
