@@ -1,9 +1,11 @@
-import { Fragment, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { Fragment, type ReactNode, useContext, useEffect, useId, useSyncExternalStore } from 'react'
 
-let windows = 0
+/** Of each window, whether its screen is in front: iPhones show none that a screen opens from under another one. */
+const windows = new Set<() => boolean>()
 
 /** Whether a modal window lies over the app: the system shows nothing of the root view above one. */
-export const isWindowOpen = () => windows > 0
+export const isWindowOpen = () => [...windows].some(isInFront => isInFront())
 
 let notices: Record<string, ReactNode> = {}
 const listeners = new Set<() => void>()
@@ -34,12 +36,12 @@ export function useInEveryWindow(notice: ReactNode) {
 
 /** The last view in a modal window. */
 export function WindowTop() {
+  const screen = useContext(NavigationContext)
   useEffect(() => {
-    windows += 1
-    return () => {
-      windows -= 1
-    }
-  }, [])
+    const isInFront = () => screen?.isFocused() ?? true
+    windows.add(isInFront)
+    return () => void windows.delete(isInFront)
+  }, [screen])
   const shown = useSyncExternalStore(subscribe, current, current)
   return Object.entries(shown).map(([id, notice]) => <Fragment key={id}>{notice}</Fragment>)
 }

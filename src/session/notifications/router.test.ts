@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { render } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { WindowTop } from '@/platform/windows'
@@ -109,6 +110,15 @@ test('a tap waits for an open sheet to close', async () => {
   expect(dispatch).not.toHaveBeenCalled()
   sheet.unmount()
   await opening
+  expect(opened()).toMatchObject({ payload: { name: 'InstaAlert' } })
+})
+
+test('a tap doesn’t wait for the window of a screen that lies under another one', async () => {
+  signIn(staff)
+  const value = { isFocused: () => false } as never
+  render(createElement(NavigationContext.Provider, { value }, createElement(WindowTop)))
+  tap({ user_id: 105, module_id: 7 })
+  await pause(10)
   expect(opened()).toMatchObject({ payload: { name: 'InstaAlert' } })
 })
 

@@ -50,8 +50,7 @@ interface Switch {
 
 /**
  * A notification that only arrived opens nothing: the user may be in the middle of something. So may one who taps: a
- * modal window, be it a sheet or a checkout, would cover the new screen, and Android never shows it again from under
- * that. Its end is waited for.
+ * modal window, be it a sheet or a checkout, would cover the new screen. Its end is waited for.
  */
 export async function onNotif({ userInteraction, data }: NotificationRecord) {
   if (!userInteraction || !data) return
