@@ -7,12 +7,10 @@ const { values } = readOptions({
 })
 
 startSchool({ port: readPort(values.port), app: values.app }).then(
-  ({ port }) => {
+  ({ port, controls }) => {
+    const names = controls.school.accounts.map(({ username }) => username)
     console.log(`http://localhost:${port}`)
-    console.log(
-      'Sign in as parent (whose other child has the account parent.diya), parent2, student, teacher, admin,',
-      `franchise, applicant or newteacher; the password is "${PASSWORD}".`,
-    )
+    console.log(`Sign in as ${names.join(', ')}; the password is "${PASSWORD}".`)
   },
   (failure: NodeJS.ErrnoException) => {
     console.error(
