@@ -180,26 +180,33 @@ export async function mayOrder(fee: Fee): Promise<boolean> {
     settle()
     return false
   }
-  return mayPass(open, 'Pay again')
+  return mayPass(open, payment => agrees(...wordsOf(payment), 'Pay again'))
 }
 
+/** The refused payments whose family has agreed, since the app started, that their cart changes. */
+const passedOver = new Set<string>()
+
 /** Whether a cart may be changed whose payment was refused: its report goes again, for the cart as it is by then. */
-export const mayChange = async (fee: Fee) =>
-  mayPass(
-    (await openFor(fee)).filter(({ isTaken }) => isTaken),
-    'Change anyway',
-    'If you change the cart now, the school may record the payment for the changed cart.',
-  )
+export async function mayChange(fee: Fee) {
+  const refused = (await openFor(fee)).filter(({ report }) => report)
+  return mayPass(refused, async payment => {
+    if (passedOver.has(keyOf(payment))) return true
+    const [title, text] = wordsOf(payment)
+    const risk = 'If you change the cart now, the school may record the payment for the changed cart.'
+    const isAgreed = await agrees(title, `${text}\n\n${risk}`, 'Change anyway')
+    if (isAgreed) passedOver.add(keyOf(payment))
+    return isAgreed
+  })
+}
 
 /** Reports refused payments once more. What is open then is passed over only by a family that wants that. */
-async function mayPass(open: Unsettled[], yes: string, more?: string) {
+async function mayPass(open: Unsettled[], ask: (payment: Unsettled) => Promise<boolean>) {
   const refused = open.filter(({ report }) => report)
   const left = await confirmAllNow(refused)
   if (left.length < refused.length) return false
   const doubtful = left.at(-1) ?? open.at(-1)
   if (!doubtful) return true
-  const [title, text] = wordsOf(doubtful)
-  if (!(await agrees(title, more ? `${text}\n\n${more}` : text, yes))) return false
+  if (!(await ask(doubtful))) return false
   // An answer that nobody waited for any longer may have come while the family read the question.
   const now = (await payments()).map(keyOf)
   return left.every(payment => now.includes(keyOf(payment)))

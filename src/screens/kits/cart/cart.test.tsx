@@ -92,7 +92,7 @@ test.each([
   ['cheakOutPage', 'Pay', 'parentProcessProductPayement', 'parentKitOrderCartDetailUpdate'],
   ['CheckOutPage', 'Place Order', 'schoolProcessKitOrderingPaymentAdmin', 'kitOrderingCartUpdate'],
 ] as const)(
-  '%s, paid but refused, is reported before each change, and changed only by a yes',
+  '%s, paid but refused, is reported before each change, and changed only after a yes',
   async (name, button, report, update) => {
     checkoutsEnd()
     service.refuse(report, 'Server is busy')
@@ -102,14 +102,14 @@ test.each([
     shows(/Server is busy.*If you change the cart now/s)
     await press('Cancel')
     expect([service.sent(report).length, service.sent(update)]).toEqual([2, []])
-    await press('Increase', 'Change anyway')
-    expect(service.sent(update)).toHaveLength(1)
+    await press('Increase', 'Change anyway', 'Increase')
+    expect([service.sent(report).length, service.sent(update).length]).toEqual([4, 2])
 
     service.mend()
     await press('Increase')
     shows('Payment recorded')
     shows(empty)
-    expect(service.sent(update)).toHaveLength(1)
+    expect(service.sent(update)).toHaveLength(2)
   },
 )
 

@@ -1,4 +1,4 @@
-import { isFor, isOurs, isWaiting, openPayments } from '@/payments/keptPayments'
+import { isPaid, payments } from '@/payments/keptPayments'
 import { mayChange } from '@/payments/unsettled'
 import { alert } from '@/platform/dialogs'
 import { send } from '@/store'
@@ -17,9 +17,7 @@ export const changesOf = ({ name }: Named) => underway.get(name)
  */
 export async function mayChangeCart(cart: Named) {
   const fee = feeOfCart(cart)
-  const paid = openPayments().filter(each => each.isTaken && isOurs(each) && isFor(fee)(each))
-  if (paid.length === 0) return true
-  if (!paid.some(isWaiting)) return mayChange(fee)
+  if (!(await payments()).some(isPaid(fee))) return mayChange(fee)
   alert('This cart is paid. It can be changed again once the school has recorded the payment.')
   return false
 }
