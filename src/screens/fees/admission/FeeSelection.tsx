@@ -31,7 +31,7 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
   const { busy, run } = useAction()
   // One fee confirms the seat: none is offered while the school has yet to record another.
   const sent = useSentFee(offeredFees(), ({ amount }) => showPaid(navigation, amount))
-  // Where it has refused that, the family is asked: here for any other fee, with the order for the same.
+  // Where that is refused or in doubt, the family is asked: here for any other fee, with the order for the same.
   const mayPay = async (fee: PreAdmissionFeeItem) => !sent || isFor(feeOf(fee))(sent) || mayOrder(sent)
 
   // Leaving the field puts another amount in and wakes the button; the press that left it must not order that amount.

@@ -159,3 +159,16 @@ test.each(['Admission Fee', 'Uniform and Books'])(
     expect(service.sent('paymentOrderStore')).toHaveLength(1)
   },
 )
+
+test('after a checkout without a result no other fee is ordered without a yes', async () => {
+  checkoutEnds('payment_pending')
+  await choose('Uniform and Books')
+  await press('Pay Now')
+  await payBy('UPI')
+  await press('Ok', 'Admission Fee', 'Pay Now')
+  expect(screen.getByText('Payment without a result')).toBeOnTheScreen()
+  await press('Cancel')
+  expect(route().name).toBe('FeeSelection')
+  await press('Pay Now', 'Pay again')
+  expect(route().name).toBe('PaymentMethod')
+})

@@ -14,14 +14,13 @@ import { useLatest } from '@/platform/useLatest'
 import { feeOf, type PreAdmissionFeeItem } from './seatFee'
 
 /**
- * The payment of one of these fees that the school has yet to record, or has refused to. `booked` follows when it does
- * record one after the payment's own run has ended.
+ * The payment of one of these fees that the school has yet to record, or has refused to, or that ended without a
+ * result. `booked` follows when the school does record one after the payment's own run has ended.
  */
 export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsettled) => void) {
   const open = useSyncExternalStore(watchPayments, openPayments, openPayments)
-  const taken = open.filter(
-    payment => payment.isTaken && isOurs(payment) && fees.some(fee => isFor(feeOf(fee))(payment)),
-  )
+  const own = open.filter(payment => isOurs(payment) && fees.some(fee => isFor(feeOf(fee))(payment)))
+  const taken = own.filter(({ isTaken }) => isTaken)
 
   const [opened] = useState(bookings)
   // A payment has left the open ones by the time that its booking is told.
@@ -38,5 +37,5 @@ export function useSentFee(fees: PreAdmissionFeeItem[], booked: (payment: Unsett
       }),
     [latest, opened],
   )
-  return taken.find(isWaiting) ?? taken.at(-1)
+  return taken.find(isWaiting) ?? taken.at(-1) ?? own.at(-1)
 }
