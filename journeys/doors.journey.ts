@@ -186,8 +186,8 @@ export const journeys: Record<string, Journey> = {
     const form: string = 'AddExpance'
     await phone.open({ as: 'admin', open: form })
     await phone.type('Enter Expense Name', 'Chalk')
-    const [alerts, conversations] = ['7', '19']
-    for (const module_id of [alerts, conversations]) {
+    const [alerts, students, conversations] = ['7', '12', '19']
+    for (const module_id of [alerts, students, conversations]) {
       await phone.page.evaluate(module_id => {
         const user_id = looking.store.getState().UserReducer.userId
         return looking.notify({ user_id, module_id })

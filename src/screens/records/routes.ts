@@ -12,7 +12,7 @@ declare module '@/app/routes' {
   interface Areas {
     records: {
       staff: {
-        StudentInfo: undefined
+        StudentInfo: NotificationParameters | undefined
         StudentView: { item: StudentRow; tab: 'List' | 'ExStudent' }
         /** `eid` with `fromEnq` admits the child of that enquiry. */
         AddStudent: { id?: Id; eid?: Id; fromEnq?: boolean } | undefined

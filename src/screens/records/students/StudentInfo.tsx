@@ -21,7 +21,7 @@ import { type StudentRow, useStudentActions } from './student'
 import { useDirectory } from './useDirectory'
 
 /** The school's students: those of now, those who have left and those who were deleted. */
-export function StudentInfo({ navigation }: StaffScreen<'StudentInfo'>) {
+export function StudentInfo({ navigation, route }: StaffScreen<'StudentInfo'>) {
   const { tab, position, showTab, access, list, text, setText, filter, resetFilter } = useDirectory()
   const classes = useClassOptions()
   const waiting = useStore(state => state.CommonCMPTReducer.studentCounters)
@@ -70,12 +70,17 @@ export function StudentInfo({ navigation }: StaffScreen<'StudentInfo'>) {
       : []),
   ]
 
+  const leave = () =>
+    // A notification may have opened the page over a form.
+    route.params?.fromNoti
+      ? navigation.goBack()
+      : navigation.navigate('main', { screen: 'Search' }, { pop: true })
   return (
     <Page>
       <Header
         isBack
         title={`${strings.student} ${strings.info}`}
-        onBack={() => navigation.navigate('main', { screen: 'Search' }, { pop: true })}
+        onBack={leave}
         {...(menu.header.isMenu ? menu.header : sendMenu)}
       />
       <ListHead>
