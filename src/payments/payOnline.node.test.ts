@@ -65,9 +65,9 @@ function startApp(): Payments {
     },
     remove: async (key: string) => run === runs && secure.delete(key),
   }))
+  jest.doMock('@/shared/pause', () => ({ pause: async () => {} }))
   jest.doMock('./waiting', () => ({
     covered: (request: Promise<unknown>) => request,
-    pause: async () => {},
     soon: (request: Promise<unknown>) => require('@/services/inTime').inTime(request, patience),
   }))
   const { send } = require('@/store') as typeof import('@/store')
