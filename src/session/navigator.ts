@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import type { RootReach } from '@/app/routes'
 
 export const navigationRef = createNavigationContainerRef<RootReach>()
@@ -9,8 +9,11 @@ export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.ge
 /** The navigation object of the signed-in side, from when it first appears. */
 let navigator: object = {}
 const throughRoot = {
-  navigate: (route: string, parameters?: object) =>
-    navigationRef.dispatch(CommonActions.navigate(route, parameters)),
+  navigate(route: string, parameters?: object) {
+    // The page in front would stay as it is, though it has loaded before there was anything to tell.
+    const open = getCurrentRoute()?.name === route ? StackActions.push : CommonActions.navigate
+    navigationRef.dispatch(open(route, parameters))
+  },
 }
 
 /**

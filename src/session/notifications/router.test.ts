@@ -14,6 +14,7 @@ jest.mock('@/platform/secureStorage', () => require('@/store/memoryStorage.fixtu
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation()
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+const inFront = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined)
 const shows = (route: object) =>
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [route] } as never)
 
@@ -53,6 +54,13 @@ test.each([
     type: 'NAVIGATE',
     payload: { name, params: { meta_data: payload, notification_data: payload, fromNoti: true } },
   })
+})
+
+test('a tap about the page in front opens it anew: what that shows is older than the notification', async () => {
+  signIn(staff)
+  inFront.mockReturnValueOnce({ name: 'Chat' } as never)
+  await tap({ user_id: 105, module_id: 19 })
+  expect(opened()).toMatchObject({ type: 'PUSH', payload: { name: 'Chat', params: { fromNoti: true } } })
 })
 
 test.each([
