@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TypeLable } from '@/components/buttons/TypeLable'
@@ -42,7 +43,11 @@ export function ProfileCard({ user, profile, others, onEdit, children, ...ways }
     <AppShadowView style={styles.card}>
       <View style={styles.siblings}>
         {others.slice(0, 2).map(other => (
-          <Press key={other.user_id} name={`Switch to ${other.name}`} onPress={() => ways.onSwitch(other)}>
+          <Press
+            key={other.user_id}
+            name={joinFilled(['Switch to', other.name], ' ')}
+            onPress={() => ways.onSwitch(other)}
+          >
             <AppImage
               url={other.image}
               source={MyImages.userImage}

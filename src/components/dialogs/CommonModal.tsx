@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { Dialog } from '@/components/base/Dialog'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { failureText } from '@/services'
@@ -58,7 +59,7 @@ export function CommonModal({ visible, documents = [], Close }: Props) {
               <ActivityIndicator color={inkOf()} />
             ) : (
               <Press
-                name={`Download ${document.title}`}
+                name={joinFilled(['Download', document.title], ' ')}
                 disabled={Boolean(running)}
                 hitSlop={10}
                 onPress={() => download(document)}

@@ -73,6 +73,13 @@ describe('reminders', () => {
     expect(evenings).toHaveLength(10)
     expect(evenings.at(-1)).toBe(at(19, 18))
   })
+  test('what has no name is announced without one', () => {
+    const nameless = { ...entry, name: null, schedule_date: at(20) }
+    const event = [{ ...nameless, start_date: at(5), time: '12:30 PM' }]
+    const [early, late, fee] = remindersOf({ event, student_installment: [nameless] })
+    expect([early.title, late.title, fee.title]).toEqual(['Event Reminder', 'Event', 'Fee Reminder'])
+    expect(fee.message).toMatch(/^Your child's fee is due on 20 Mar, 2027/)
+  })
 })
 
 describe('the feed', () => {

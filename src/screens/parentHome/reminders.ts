@@ -1,3 +1,4 @@
+import { joinFilled } from '@/components/blocks/isFilled'
 import * as device from '@/platform/device'
 import * as localNotifications from '@/platform/localNotifications'
 import { failureText, Services } from '@/services'
@@ -9,7 +10,7 @@ import { type Id, sameId } from '@/store/records'
 interface Entry {
   id: Id
   module_id: Id
-  name: string
+  name: string | null
   description?: string
   /** In seconds. */
   schedule_date?: number | string
@@ -54,7 +55,7 @@ export function remindersOf(calendar: Calendar, user_id?: Id): Reminder[] {
   return [
     ...dated.map(entry => ({
       at: Number(entry.schedule_date) - tenMinutes,
-      title: entry.name,
+      title: entry.name ?? '',
       message: entry.description || (device.os === 'ios' ? '' : '10 minutes to go'),
       data: about(entry, user_id),
     })),
@@ -65,18 +66,23 @@ export function remindersOf(calendar: Calendar, user_id?: Id): Reminder[] {
       return [
         {
           at: Number(schedule_date),
-          title: `Event Reminder : ${name}`,
+          title: joinFilled(['Event Reminder', name], ' : '),
           message: UnixToDate(start_date, 'dat'),
           data,
         },
-        { at: start - tenMinutes, title: `Event : ${name}`, message: '10 minutes to go', data },
+        {
+          at: start - tenMinutes,
+          title: joinFilled(['Event', name], ' : '),
+          message: '10 minutes to go',
+          data,
+        },
       ]
     }),
     ...(student_installment ?? []).flatMap(({ name, schedule_date = '' }) =>
       getPrevious10DaysTimestamps(schedule_date, 18, 0).map(at => ({
         at,
-        title: `Fee Reminder : ${name}`,
-        message: `Your child's fee is due for  ${name} on ${UnixToDate(schedule_date, 'dat')} . \n Kindly clear the dues to avoid late fee charges.\n\n Please ignore if already paid.`,
+        title: joinFilled(['Fee Reminder', name], ' : '),
+        message: `${joinFilled(["Your child's fee is due", name && `for  ${name}`], ' ')} on ${UnixToDate(schedule_date, 'dat')} . \n Kindly clear the dues to avoid late fee charges.\n\n Please ignore if already paid.`,
       })),
     ),
   ]

@@ -72,7 +72,7 @@ function Control({ stop, student, isPickUp, handlers }: Props) {
   if (!isOn(student.pickup_time))
     return (
       <TickBox
-        name={`Select ${student.student_name}`}
+        name={joinFilled(['Select', student.student_name], ' ')}
         size={26}
         checked={student.isSelected}
         onPress={() => handlers.onCheckBoxPress(student)}

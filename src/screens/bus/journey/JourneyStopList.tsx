@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
-import { isFilled } from '@/components/blocks/isFilled'
+import { isFilled, joinFilled } from '@/components/blocks/isFilled'
 import { Text } from '@/components/Text'
 import { inkOf } from '@/shared/colors'
 import { isOn } from '@/shared/flags'
@@ -55,7 +55,7 @@ const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => 
         <StopControls stop={stop} onStatus={status => handlers.onStopStatusChange(status, stop)}>
           {isFilled(stop.latitude) && isFilled(stop.longitude) && (
             <StopIcon
-              name={`Directions to ${stop.stop_name}`}
+              name={joinFilled(['Directions to', stop.stop_name], ' ')}
               icon="direction"
               color={inkOf()}
               onPress={() => handlers.onDirectionPress(stop)}

@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press'
 import { Card } from '@/components/blocks/Card'
 import { Column } from '@/components/blocks/Column'
 import { Facts } from '@/components/blocks/Facts'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { Awaited } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
@@ -116,7 +117,11 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
                 end={
                   isPending &&
                   items.length > 1 && (
-                    <Press name={`Remove ${item.product_name}`} hitSlop={14} onPress={() => remove(item)}>
+                    <Press
+                      name={joinFilled(['Remove', item.product_name], ' ')}
+                      hitSlop={14}
+                      onPress={() => remove(item)}
+                    >
                       <Text kind="label" tone="bad">
                         Remove
                       </Text>

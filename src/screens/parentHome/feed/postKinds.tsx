@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { markSeen } from '@/components/blocks/markSeen'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { useDownload } from '@/components/files/useDownload'
@@ -119,7 +120,7 @@ function Album({ item, open }: BodyProps) {
   if (!image || !regX.IMAGE_REGEX.test(image)) return <View style={styles.picture} />
   return (
     <Press
-      name={`Open the album ${title}`}
+      name={joinFilled(['Open the album', title], ' ')}
       fade={0.8}
       onPress={() => open('SubListGallery', { AlbumName: title, id: item.info.record_id })}
     >
@@ -175,7 +176,7 @@ function VirtualClass({ item }: BodyProps) {
         <>
           <Line caption="Status" value="Upcoming" />
           <Line caption="At" value={UnixToDate(schedule_date)} />
-          <Line caption="For" value={`${hours} Hours and ${minutes} Minutes`} />
+          <Line caption="For" value={`${hours ?? 0} Hours and ${minutes ?? 0} Minutes`} />
         </>
       ) : (
         <Line caption="Status" value="Finished" />
