@@ -37,4 +37,13 @@ test.each([
   expect(jest.mocked(toast).mock.calls.map(([words]) => words)).toEqual(said ? [said] : [])
 })
 
+test('a year of two digits is not taken for one of the last century', () => {
+  const onChange = jest.fn()
+  render(<DatePicker mode="date" value={at(10, 0)} {...{ onChange, Sheet, look }} onClose={() => {}} />)
+  fireEvent(screen.getByLabelText('Date'), 'change', { currentTarget: { value: '0019-05-14' } })
+  fireEvent.press(screen.getByLabelText('Done'))
+  expect(onChange).not.toHaveBeenCalled()
+  expect(toast).toHaveBeenCalledWith('Type all four digits of the year.', 3000)
+})
+
 beforeEach(() => jest.clearAllMocks())

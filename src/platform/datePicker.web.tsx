@@ -35,6 +35,11 @@ export function DatePicker({
   const report = () => {
     const picked = dayjs(mode === 'time' ? `${dayjs(value).format('YYYY-MM-DD')}T${text}` : text).toDate()
     if (Number.isNaN(picked.getTime())) return true
+    // "19" stands in the field as the year 0019, and would be read as 1919.
+    if (/^00\d\d-/.test(text)) {
+      toast('Type all four digits of the year.', 3000)
+      return false
+    }
     // A browser only marks what is beyond the limits.
     const nearest = between(mode === 'date' ? withTimeOf(picked, value) : picked, minimumDate, maximumDate)
     if (textOf(nearest) !== text) {
