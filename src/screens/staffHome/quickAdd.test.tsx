@@ -14,7 +14,6 @@ test.each([
   ['Add Events', 'Save'],
   ['New Student', 'Save'],
   ['New Student', 'Import'],
-  ['Add Subject', 'Save'],
 ])('without the right to add, "%s" refuses "%s"', async (entry, button) => {
   await open('NewTab', { as: 'attendant' })
   await press(entry, button)
@@ -22,9 +21,9 @@ test.each([
 })
 
 test.each([
-  ['New Student', { 12: { 164: { 58: ['2'] } } }, /Please fill in the following/],
-  ['Add Subject', { 13: { 75: ['2'] } }, 'Please fill require detail.'],
-])('with it, "%s" goes on to its own checks', async (entry, crud_rights, complaint) => {
+  ['New Student', 'with the right to add', { 12: { 164: { 58: ['2'] } } }, /Please fill in the following/],
+  ['Add Subject', 'which asks for no right', {}, 'Please fill require detail.'],
+])('"%s", %s, goes on to its own checks', async (entry, _right, crud_rights, complaint) => {
   await open('NewTab', { as: 'attendant', user: { crud_rights } })
   await press(entry, 'Save')
   expect(screen.getByText(complaint)).toBeOnTheScreen()
