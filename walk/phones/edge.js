@@ -57,6 +57,10 @@ jest.mock('expo-media-library', () => ({
 jest.mock('react-native-blob-util', () => ({}))
 jest.mock('react-native-razorpay', () => ({}))
 
+// The app's own module, on iOS
+
+Object.assign(globalThis.expo.modules, { PreventRecording: { isCapturing: async () => false } })
+
 // Notifications
 
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics() {}, logEvent: async () => {} }))

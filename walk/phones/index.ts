@@ -16,7 +16,7 @@ Object.assign(process.env, { NODE_ENV: 'test', WALK_ROUTES: names.join(' ') })
 const config = join(__dirname, 'jest.config.js')
 const options = {
   $0: 'jest',
-  _: names.length ? ['routes.phone'] : [],
+  _: names.length ? ['(routes|small).phone'] : [],
   config,
   selectProjects: values.on ? [values.on] : undefined,
   maxWorkers: names.length ? 2 : '50%',

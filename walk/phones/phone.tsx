@@ -5,7 +5,9 @@ import type { OpenRoute } from '@/app/lookAround'
 import { faultsOf, modal, modalsSideBySide } from './eyes'
 import { device } from './rig/device'
 import { phoneFetch } from './rig/fetch'
-import { type Drawn, drawnIn, type Fiber } from './rig/tree'
+import { type Box, type Layout, layOut } from './rig/layout'
+import { type Drawn, drawnIn, type Fiber, placeOf } from './rig/tree'
+import { misplaced } from './sight'
 
 const { create } = require('react-test-renderer')
 
@@ -31,26 +33,75 @@ const drawn = (): Drawn[] => (renderer && commits ? drawnIn(renderer.root._curre
 
 function onCommit() {
   commits += 1
-  for (const fault of drawn().flatMap(faultsOf)) findings.add(fault)
+  for (const each of drawn()) {
+    if (each.fiber.ref) referred.set(each.fiber.memoizedProps, each.fiber.stateNode)
+    for (const fault of faultsOf(each)) findings.add(fault)
+  }
 }
 
-const { width, height } = device.size
-const createNodeMock = () => ({
-  measure: (tell: (...box: number[]) => void) => tell(0, 0, width, height, 0, 0),
-  measureInWindow: (tell: (...box: number[]) => void) => tell(0, 0, width, height),
-  measureLayout: (_within: unknown, tell: (...box: number[]) => void) => tell(0, 0, width, height),
-  setNativeProps() {},
-})
+let latest: (Layout & { of: number; views: Map<object, Box> }) | undefined
 
-const laidOut = new WeakSet<object>()
+/** The layout of what is drawn now. */
+function layout() {
+  if (latest?.of !== commits) {
+    const computed = layOut(drawn())
+    const views = new Map([...computed.boxes].map(([{ fiber }, box]) => [fiber.stateNode, box]))
+    latest = { ...computed, of: commits, views }
+  }
+  return latest
+}
 
-/** Tells each new view its size, once: sheets and pagers stay empty until then. */
-function layOut() {
-  const frame = { x: 0, y: 0, width, height }
-  for (const { fiber } of drawn()) {
+/** The views that the app holds a reference to, by the properties with which it got it. */
+const referred = new WeakMap<object, object>()
+const nowhere = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 }
+
+/** What the app gets to hold of a view. */
+function createNodeMock({ props }: { props: object }) {
+  let view: object | undefined
+  const box = () => {
+    const { views } = layout()
+    view ??= referred.get(props)
+    return (view && views.get(view)) ?? nowhere
+  }
+  return {
+    box,
+    measure(tell: (...box: number[]) => void) {
+      const { x, y, width, height, left, top } = box()
+      tell(x, y, width, height, left, top)
+    },
+    measureInWindow(tell: (...box: number[]) => void) {
+      const { width, height, left, top } = box()
+      tell(left, top, width, height)
+    },
+    measureLayout(within: { box(): Box }, tell: (...box: number[]) => void) {
+      const { width, height, left, top } = box()
+      const ground = within.box()
+      tell(left - ground.left, top - ground.top, width, height)
+    },
+    setNativeProps() {},
+  }
+}
+
+/** What each view was told of its place, the last first. */
+const told = new WeakMap<object, string[]>()
+
+/** Tells the views where they stand, as often as that changes. */
+function tellPlaces() {
+  const { boxes } = layout()
+  for (const [view, { x, y, width, height }] of boxes) {
+    const { fiber } = view
     const { onLayout, onInsetsChange } = fiber.memoizedProps
-    if (!(onLayout || onInsetsChange) || laidOut.has(fiber.stateNode)) continue
-    laidOut.add(fiber.stateNode)
+    if (!(onLayout || onInsetsChange)) continue
+    const frame = { x, y, width, height }
+    const place = JSON.stringify(frame)
+    const before = told.get(fiber.stateNode) ?? []
+    if (before[0] === place) continue
+    // A list grows for long, but only a layout that contradicts itself comes back to where it was.
+    if (before.length === 10 && new Set(before).size === 2) {
+      findings.add(`the layout never rests: it is now ${before[0]}, now ${before[1]} (${placeOf(view)})`)
+      continue
+    }
+    told.set(fiber.stateNode, [place, ...before].slice(0, 10))
     onLayout?.({ nativeEvent: { layout: frame }, persist() {} })
     onInsetsChange?.({ nativeEvent: { frame, insets: device.insets } })
   }
@@ -64,13 +115,13 @@ async function rest(isThere = () => true) {
   let seen = commits
   for (let left = 1000, calm = 0; calm < 3; left--) {
     if (left === 0) return void findings.add('it never comes to rest')
-    layOut()
+    tellPlaces()
     await new Promise(resolve => setTimeout(resolve, 10))
     const activity = commits + device.asked.length
     calm = activity === seen && !device.underWay.size && isThere() ? calm + 1 : 0
     seen = activity
   }
-  for (const fault of modalsSideBySide(drawn())) findings.add(fault)
+  for (const fault of [...modalsSideBySide(drawn()), ...misplaced(layout())]) findings.add(fault)
 }
 
 const navigation = () => require('@/session/navigator') as typeof import('@/session/navigator')
@@ -124,6 +175,7 @@ export const phone = {
     turn('background')
     renderer?.unmount()
     renderer = undefined
+    latest = undefined
     await rest(() => !isDrawn)
   },
 
@@ -138,13 +190,28 @@ export const phone = {
     await rest()
   },
 
-  /** Opens a route afresh. What the home or the last screen has left open is closed first, as a person would. */
-  async open(to: OpenRoute) {
+  /** Closes what lies over the app, as a person would; says whether there was anything. */
+  async closeModals() {
     const modals = drawn().filter(({ name }) => name === modal)
     for (const { fiber } of modals.reverse()) fiber.memoizedProps.onRequestClose?.()
     if (modals.length) await rest()
+    return modals.length > 0
+  },
+
+  /** Opens a route afresh. What the home or the last screen has left open is closed first. */
+  async open(to: OpenRoute) {
+    await phone.closeModals()
     const trouble = (require('@/app/lookAround') as typeof import('@/app/lookAround')).openRoute(to)
     if (trouble) findings.add(trouble)
+    await rest()
+  },
+
+  /** Presses the last thing with this text or label. */
+  async press(label: string) {
+    let at = drawn().findLast(({ text, fiber }) => (text ?? fiber.memoizedProps.accessibilityLabel) === label)
+    while (at && !at.fiber.memoizedProps.onClick) at = at.parent
+    if (!at) throw new Error(`Nothing to press is called "${label}".`)
+    at.fiber.memoizedProps.onClick({ nativeEvent: {} })
     await rest()
   },
 

@@ -1,5 +1,16 @@
-import { type ComponentType, createElement, useEffect } from 'react'
-import { FlatList, Modal, Platform, ScrollView, Text, View, type ViewStyle } from 'react-native'
+import { type ComponentType, createElement, type ReactNode, useEffect, useState } from 'react'
+import {
+  FlatList,
+  Image,
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  Text,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { areas } from '@/app/areas'
 import { phone } from './phone'
 
@@ -8,12 +19,33 @@ import { phone } from './phone'
 const count: number = 0
 const styled = (style: object) => () => <View style={style as ViewStyle} />
 const rows = <FlatList data={['Maths']} renderItem={({ item }) => <Text>{item}</Text>} />
-const sheet = (children?: React.ReactNode) => <Modal transparent>{children}</Modal>
+const sheet = (children?: ReactNode) => <Modal transparent>{children}</Modal>
 
 /** Calls something once the screen stands. */
 const calling = (call: () => unknown) => () => {
   useEffect(() => void call(), [])
   return null
+}
+
+const due = <Text>Due</Text>
+const pay = (
+  <Pressable style={{ height: 44 }} onPress={() => {}}>
+    {due}
+  </Pressable>
+)
+const lines = <Text>{'A line\n'.repeat(60)}</Text>
+const within = (style: ViewStyle, children: ReactNode) => () => <View style={style}>{children}</View>
+/** What fills a parent that has a greatest height, but no height. */
+const fills = (children: ReactNode) => within({ maxHeight: 200 }, <View style={{ flex: 1 }}>{children}</View>)
+
+/** Folded, the text seems to fit; unfolded, it doesn't. */
+function Flickering() {
+  const [height, setHeight] = useState(0)
+  return (
+    <View style={(height === 0 || height > 100) && { height: 100 }}>
+      <Text onLayout={event => setHeight(event.nativeEvent.layout.height)}>{lines}</Text>
+    </View>
+  )
 }
 
 const cases: [string, ComponentType, RegExp?][] = [
@@ -38,7 +70,46 @@ const cases: [string, ComponentType, RegExp?][] = [
   ['a screen that fails', () => JSON.parse('{'), /the screen fails/],
   ['a warning', calling(() => console.warn('Careful')), /the console says: Careful/],
   ['a call that nobody answers', calling(() => fetch(`${outside.address}/api/v2/nothing`)), /Nothing is at/],
-  ['nothing in a modal within a modal', () => sheet(sheet(rows))],
+  ['nothing in a modal within a modal', () => sheet(sheet(<View style={{ marginTop: 50 }}>{rows}</View>))],
+  ['a text without height', fills(due), /"Due" is \d+ by 0 points large/],
+  [
+    'a field without height',
+    fills(<TextInput style={{ flex: 1 }} placeholder="Name" />),
+    /"Name" is \d+ by 0/,
+  ],
+  ['a picture without width', within({ flexDirection: 'row' }, <Image source={{ uri: 'a' }} />), /is 0 by 0/],
+  [
+    'a list without height',
+    fills(<ScrollView style={{ flex: 1 }}>{lines}</ScrollView>),
+    /is \d+ by 0 points/,
+  ],
+  [
+    'a text that is squeezed',
+    within({ height: 50, borderRadius: 8 }, lines),
+    /lacks \d+ points of its height/,
+  ],
+  [
+    'a text that a longer one pushes out',
+    within({ flexDirection: 'row' }, [<Text key="name">{'Installment '.repeat(9)}</Text>, due]),
+    /"Due" is cut off by \d+ points at the right/,
+  ],
+  [
+    'a button that its parent cuts off',
+    within({ height: 40, paddingTop: 35, overflow: 'hidden' }, pay),
+    /"Due" is cut off by \d+ points at the bottom/,
+  ],
+  ['nothing in a folded text', within({ height: 50, overflow: 'hidden' }, lines)],
+  ['a title under the status bar', () => sheet(due), /"Due" lies under the status bar/],
+  [
+    'a button under the bottom bar',
+    () => sheet(<View style={{ position: 'absolute', bottom: 0 }}>{pay}</View>),
+    /"Due" lies under the bottom bar/,
+  ],
+  [
+    'nothing that scrolling brings out',
+    () => sheet(<ScrollView contentContainerStyle={{ paddingVertical: 50 }}>{[lines, pay]}</ScrollView>),
+  ],
+  ['a layout that never rests', Flickering, /the layout never rests/],
 ]
 
 areas.push({ root: Object.fromEntries(cases.map(([name, Screen]) => [name, async () => Screen])) })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { AlertWindow } from '@/components/base/topLayer'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
@@ -27,9 +28,10 @@ async function agree() {
 
 /** Asks for what the system's own question needs: a reason to say yes. */
 export function Notifications() {
+  const { bottom } = useWindowInsets()
   return (
     <AlertWindow onBack={() => {}}>
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom: bottom + Space.large }]}>
         <HeaderWithCart onBack={close} />
         <View style={styles.middle}>
           <AppSvgIcon name="notifi" fill={ground} customsize size={moderateScale(250)} />
@@ -58,7 +60,7 @@ export function Notifications() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingBottom: Space.huge, backgroundColor: Colors.white },
+  page: { flex: 1, alignItems: 'center', backgroundColor: Colors.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: {
     marginTop: Space.huge,

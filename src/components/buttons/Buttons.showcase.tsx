@@ -116,17 +116,17 @@ export const showcase = {
     'add, with a menu, without the right, with actions': () => (
       <View style={{ height: 90 }}>
         <AddButton go={press} />
-        <View style={{ position: 'absolute', right: 90, bottom: 0 }}>
+        <View style={{ position: 'absolute', right: 72, bottom: 0 }}>
           <CommonPlusWithMenu<StaffReach>
             menu={menu}
             counters={3}
             navigation={{ navigate: press } as never}
           />
         </View>
-        <View style={{ position: 'absolute', right: 180, bottom: 0 }}>
+        <View style={{ position: 'absolute', right: 144, bottom: 0 }}>
           <DisabledButton text="Only the office adds students." />
         </View>
-        <View style={{ position: 'absolute', right: 270, bottom: 0 }}>
+        <View style={{ position: 'absolute', right: 216, bottom: 0 }}>
           <PlusMenu entries={[{ name: 'Absence notes', count: 2, run: press }]} />
         </View>
       </View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { folding } from '@/components/base/folding'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
 import { textH } from '@/shared/frame'
@@ -46,7 +47,7 @@ export function ReadMoreComponent({ msg, msgStyle, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  folded: { maxHeight: folded, overflow: 'hidden' },
+  folded: { maxHeight: folded, ...folding },
   text: { lineHeight },
   more: { alignSelf: 'flex-start', paddingVertical: Space.tiny },
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { AlertWindow } from '@/components/base/topLayer'
-import { useInsets } from '@/components/base/useInsets'
+import { useWindowInsets } from '@/components/base/useInsets'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TickBox } from '@/components/buttons/TickBox'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
@@ -26,7 +26,7 @@ export function Gatewaylist({ gateWayList, closeModal, createOrder }: Props) {
   // What was offered when it opened stays on offer.
   const [gateways] = useState(gateWayList)
   const [chosen, setChosen] = useState<Gateway>()
-  const { bottom } = useInsets()
+  const { bottom } = useWindowInsets()
   const offered = gateways.filter(isOffered)
 
   const _onContinue = () => {

@@ -2,7 +2,8 @@ import type { PushMessage } from '@/platform/push'
 
 const fresh = () => ({
   size: { width: 390, height: 844 },
-  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+  /** What the system's own bars cover. */
+  insets: { top: 47, bottom: process.env.EXPO_OS === 'ios' ? 34 : 48, left: 0, right: 0 },
   /** A push starts Android's JavaScript without an activity. */
   hasWindow: true,
   stored: new Map([

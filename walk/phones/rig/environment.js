@@ -5,7 +5,9 @@ const { buffer } = require('node:stream/consumers')
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env')
 const sample = require('../../../brands/sample.json')
 
-const { startSchool } = require('tsx/cjs/api').require('../../../sample/server.ts', __filename)
+const load = file => require('tsx/cjs/api').require(file, __filename)
+const { startSchool } = load('../../../sample/server.ts')
+const yoga = load('yoga-layout/load')
 
 /** What Node and browsers have, and a phone hasn't. */
 const foreign = ['BroadcastChannel', 'crypto', 'localStorage', 'navigator', 'sessionStorage']
@@ -20,7 +22,7 @@ module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
     Object.assign(this.global.process.env, { EXPO_PUBLIC_USE_RN_FETCH: '1', EXPO_PUBLIC_SAMPLE: '1' })
     for (const name of foreign) delete this.global[name]
     this.global.navigator = { product: 'ReactNative' }
-    this.global.outside = { address, brand, exchange, filesIn }
+    this.global.outside = { address, brand, exchange, filesIn, yoga: { ...yoga, ...(await yoga.loadYoga()) } }
     this.stopTimers = keepTimers(this.global)
   }
 

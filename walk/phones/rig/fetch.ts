@@ -1,3 +1,4 @@
+import type { Yoga } from 'yoga-layout/load'
 import type { Brand } from '@/platform/brand'
 import { device } from './device'
 
@@ -14,7 +15,12 @@ interface Answer {
 }
 
 declare global {
-  var outside: { address: string; brand: Brand; exchange(url: string, question: Question): Promise<Answer> }
+  var outside: {
+    address: string
+    brand: Brand
+    exchange(url: string, question: Question): Promise<Answer>
+    yoga: Yoga & typeof import('yoga-layout/load')
+  }
 }
 
 /** Other servers know nothing of this app; in Apple's store that is a list without results. */

@@ -7,6 +7,9 @@ jest.unmock('react-native/Libraries/Components/ScrollView/ScrollView')
 jest.unmock('react-native/Libraries/Text/Text')
 jest.unmock('react-native/Libraries/Modal/Modal')
 jest.unmock('react-native/Libraries/AppState/AppState')
+jest.unmock('react-native/Libraries/Components/RefreshControl/RefreshControl')
+jest.unmock('react-native/Libraries/Components/ActivityIndicator/ActivityIndicator')
+jest.unmock('react-native/Libraries/Image/Image')
 
 jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () => ({
   get: name => name,
@@ -33,8 +36,12 @@ const modules = require('react-native/Libraries/BatchedBridge/NativeModules').de
 const define = (name, module) => Object.defineProperty(modules, name, { configurable: true, value: module })
 const events = { addListener() {}, removeListeners() {} }
 
-const window = { ...device.size, scale: 3, fontScale: 1 }
-define('DeviceInfo', { getConstants: () => ({ Dimensions: { window, screen: window } }) })
+define('DeviceInfo', {
+  getConstants() {
+    const window = { ...device.size, scale: 3, fontScale: 1 }
+    return { Dimensions: { window, screen: window } }
+  },
+})
 define('PlatformConstants', {
   getConstants: () => ({
     reactNativeVersion: { major: 1000, minor: 0, patch: 0 },
@@ -64,6 +71,6 @@ define('RNCSafeAreaContext', {
 })
 
 // An animation ends at once. One that goes round for ever is left running, or no screen with one would rest.
-modules.NativeAnimatedModule.startAnimatingNode = (_id, _node, { iterations }, end) => {
-  if (iterations !== -1) setTimeout(() => end({ finished: true }))
+modules.NativeAnimatedModule.startAnimatingNode = (_id, _node, { iterations, toValue }, end) => {
+  if (iterations !== -1) setTimeout(() => end({ finished: true, value: toValue }))
 }

@@ -5,6 +5,7 @@ export interface Fiber {
   // biome-ignore lint/suspicious/noExplicitAny: the properties of any view, or a text
   memoizedProps: any
   stateNode: object
+  ref: unknown
   child: Fiber | null
   sibling: Fiber | null
   _debugOwner?: Fiber | null

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { folding } from '@/components/base/folding'
 import { Heading } from '@/components/base/Heading'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
   names: { flex: 1, gap: Space.tiny },
   call: { width: side, height: side, borderRadius: side / 2, alignItems: 'center', justifyContent: 'center' },
-  folded: { flexGrow: 1, flexBasis: h(10), height: h(10), overflow: 'hidden' },
+  folded: { flexGrow: 1, flexBasis: h(10), height: h(10), ...folding },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: textH(3.5) },
   button: { position: 'absolute', bottom: -side / 2, alignSelf: 'center', width: side, height: side },
 })
