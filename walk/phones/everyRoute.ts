@@ -1,4 +1,4 @@
-import { routes } from '@/app/lookAround'
+import { type OpenRoute, routes } from '@/app/lookAround'
 import { phone } from './phone'
 
 /** The two signed-in sides are opened by signing in. */
@@ -57,7 +57,24 @@ const windows = {
   Payments: ['Choose a method', 'Pay an instalment'],
 }
 
-export function openEveryWindow() {
+/** What only shows once something is pressed. */
+export function pressOn() {
+  test('an assessment runs', async () => {
+    await phone.enter('parent')
+    await phone.open({ side: 'parent', name: 'E_learning' })
+    await phone.press('Assessment')
+    await phone.press('Start')
+    await phone.press('Yes')
+    expect(phone.texts()).toContain('Complete')
+    expect(phone.takeFindings()).toEqual([])
+  })
+
+  test('a sheet of its screen opens wholly', async () => {
+    await phone.open(routes.find(({ name }) => name === 'LiveTracking') as OpenRoute)
+    await phone.press('Show more')
+    expect(phone.takeFindings()).toEqual([])
+  })
+
   describe.each(Object.entries(windows))('%s', (only, buttons) => {
     test.each(buttons)('opens "%s"', async button => {
       await phone.open({ side: 'root', name: 'Components', example: { only } })

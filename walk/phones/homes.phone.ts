@@ -1,8 +1,8 @@
-import { greetEverybody, openEveryWindow } from './everyRoute'
+import { greetEverybody, pressOn } from './everyRoute'
 import { phone } from './phone'
 
 beforeAll(phone.start)
 afterAll(phone.closeWindow)
 
 greetEverybody()
-openEveryWindow()
+pressOn()

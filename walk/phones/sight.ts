@@ -55,7 +55,9 @@ function isFold(box: Drawn, all: Drawn[]) {
 }
 
 const foldsAround = ({ parent }: Drawn, all: Drawn[]): boolean =>
-  parent !== undefined && (isFold(parent, all) || foldsAround(parent, all))
+  parent !== undefined &&
+  !/^RNSScreen/.test(parent.name ?? '') &&
+  (isFold(parent, all) || foldsAround(parent, all))
 
 /** Follows a view outwards, as far as scrolling can bring it back; says what keeps it from being seen. */
 function cutOf(view: Drawn, { all, boxes }: Layout) {

@@ -2,6 +2,8 @@ import { device } from './rig/device'
 
 // The app reads the window's size once, with its code: the smallest phone needs a start of its own.
 device.size = { width: 320, height: 568 }
-const { openEveryRoute } = require('./everyRoute') as typeof import('./everyRoute')
+const { greetEverybody, openEveryRoute, pressOn } = require('./everyRoute') as typeof import('./everyRoute')
 
 openEveryRoute({ guest: 'root', parent: 'parent', admin: 'staff' })
+greetEverybody()
+pressOn()

@@ -66,6 +66,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
+    // Heights are shares of the window, and a screen has less.
+    maxHeight: '100%',
     zIndex: 1000,
     backgroundColor: Colors.white,
     borderTopLeftRadius: Radius.sheet,

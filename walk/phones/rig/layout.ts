@@ -143,6 +143,8 @@ const fields = /^TextInput$/
 const windows = /^(Window|RCTModalHostView|RNSFullWindowOverlay)$/
 /** Their packages give these a place by themselves, or draw what stands in them. */
 const filling = /^(KeyboardProvider|WebView)$/
+/** Views that are as high as their system draws them: an iPhone's calendar. */
+const ownHeights: Record<string, number> = { DatePicker: 330 }
 const opaque = /^(RNSVGSvgView(Android)?|MapView)$/
 
 export const isText = ({ name }: Drawn) => name !== undefined && texts.test(name)
@@ -214,6 +216,7 @@ export function layOut(all: Drawn[]): Layout {
       node.setHeight(down)
     } else if (filling.test(name) && !fiber.memoizedProps.style) node.setFlex(1)
 
+    if (name in ownHeights) node.setHeight(ownHeights[name])
     if (isText(drawn))
       paragraphs.set(drawn, { style, pieces: [], lines: fiber.memoizedProps.numberOfLines ?? 0 })
     if (isField(drawn)) {
