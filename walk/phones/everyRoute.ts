@@ -69,18 +69,19 @@ export function pressOn() {
     expect(phone.takeFindings()).toEqual([])
   })
 
-  test('a sheet of its screen opens wholly', async () => {
-    await phone.open(routes.find(({ name }) => name === 'LiveTracking') as OpenRoute)
-    await phone.press('Show more')
-    expect(phone.takeFindings()).toEqual([])
-  })
-
   describe.each(Object.entries(windows))('%s', (only, buttons) => {
     test.each(buttons)('opens "%s"', async button => {
       await phone.open({ side: 'root', name: 'Components', example: { only } })
       await phone.press(button)
       expect(phone.takeFindings()).toEqual([])
     })
+  })
+
+  // The last one: its bus moves on under whatever opens next, and nothing would rest.
+  test('a sheet of its screen opens wholly', async () => {
+    await phone.open(routes.find(({ name }) => name === 'LiveTracking') as OpenRoute)
+    await phone.press('Show more')
+    expect(phone.takeFindings()).toEqual([])
   })
 }
 

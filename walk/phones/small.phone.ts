@@ -5,5 +5,7 @@ device.size = { width: 320, height: 568 }
 const { greetEverybody, openEveryRoute, pressOn } = require('./everyRoute') as typeof import('./everyRoute')
 
 openEveryRoute({ guest: 'root', parent: 'parent', admin: 'staff' })
-greetEverybody()
-pressOn()
+if (!process.env.WALK_ROUTES) {
+  greetEverybody()
+  pressOn()
+}
