@@ -9,11 +9,13 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { DT } from '@/components/dates/DT'
 import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
+import { isWindowOpen } from '@/platform/windows'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { dateToUnix, UnixToDate, UnixToDateX } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { w } from '@/shared/frame'
+import { pause } from '@/shared/pause'
 import { Space } from '@/shared/space'
 import { nameFormater } from '@/shared/text'
 import { getDataFromStorage } from '@/store/storageKeys'
@@ -104,8 +106,9 @@ function useUnseen(record: AdmissionRequest[]) {
   const [unseen, setUnseen] = useState<AdmissionRequest[]>([])
   useEffect(() => {
     let isCurrent = true
-    // The home comes first, and then the question.
+    // The home comes first, and then the question. Beside another window, an iPhone would never show it.
     const timer = setTimeout(async () => {
+      while (isCurrent && isWindowOpen()) await pause(300)
       const waiting = record.filter(request => isPending(request) || isOn(request.reminder_staus))
       const seen = await Promise.all(waiting.map(({ id }) => getDataFromStorage(seenKey(id))))
       if (isCurrent) setUnseen(waiting.filter((_request, position) => seen[position] === undefined))

@@ -12,6 +12,7 @@ jest.mock('@/platform/datePicker', () => ({
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 
 import * as storage from '@/platform/storage'
+import { WindowTop } from '@/platform/windows'
 import { type Reply, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { AdmissionRequests } from './AdmissionRequests'
@@ -51,6 +52,16 @@ test('requests answered or opened before are not asked for again', async () => {
   fireEvent.press(screen.getAllByText('See more')[1])
   expect(confirm).toHaveBeenCalledWith(4)
   expect(screen.queryByText('Parent Confirmations')).toBeNull()
+})
+
+test('the question waits until a menu that the parent has opened meanwhile is closed', async () => {
+  const menu = render(<WindowTop />)
+  render(<ConfirmationPop record={[request(8)]} onConfirm={jest.fn()} removeRecord={jest.fn()} />)
+  await arrive()
+  expect(screen.queryByText('Parent Confirmations')).toBeNull()
+  menu.unmount()
+  await arrive()
+  expect(screen.getByText('Parent Confirmations')).toBeOnTheScreen()
 })
 
 test('coming back, the parent is only asked what the school still wants to know', async () => {
