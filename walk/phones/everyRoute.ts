@@ -65,7 +65,7 @@ export function pressOn() {
     await phone.press('Assessment')
     await phone.press('Start')
     await phone.press('Yes')
-    expect(phone.texts()).toContain('Complete')
+    await phone.rest(() => phone.texts().includes('Complete'))
     expect(phone.takeFindings()).toEqual([])
   })
 

@@ -132,6 +132,12 @@ function turn(state: 'active' | 'background') {
   DeviceEventEmitter.emit('appStateDidChange', { app_state: state })
 }
 
+function pressable(label: string) {
+  let at = drawn().findLast(({ text, fiber }) => (text ?? fiber.memoizedProps.accessibilityLabel) === label)
+  while (at && !at.fiber.memoizedProps.onClick) at = at.parent
+  return at
+}
+
 /** Taking many screens away lasts a while, and no commit is reported meanwhile: this tells when it is over. */
 function Window({ children }: { children: ReactNode }) {
   useEffect(() => {
@@ -206,10 +212,10 @@ export const phone = {
     await rest()
   },
 
-  /** Presses the last thing with this text or label. */
+  /** Presses the last thing with this text or label, as soon as it is there. */
   async press(label: string) {
-    let at = drawn().findLast(({ text, fiber }) => (text ?? fiber.memoizedProps.accessibilityLabel) === label)
-    while (at && !at.fiber.memoizedProps.onClick) at = at.parent
+    await rest(() => Boolean(pressable(label)))
+    const at = pressable(label)
     if (!at) throw new Error(`Nothing to press is called "${label}".`)
     at.fiber.memoizedProps.onClick({ nativeEvent: {} })
     await rest()
