@@ -84,8 +84,15 @@ export function usePagedList<Row, Extra = unknown, Query extends object = object
   const wanted = JSON.stringify([query, filter?.round, key, isWaiting])
   const [state, setState] = useState<State<Row, Extra> & { wanted: string }>({ ...anew, wanted })
   // What has come counts at once, also for a press that is quicker than the next drawing.
-  const changes: ((row: Row) => Row)[] = []
-  const list = useRef({ state, changes, number: 0, dropped: 0, reached: 0, wasIdle: false }).current
+  const list = useRef({
+    state,
+    /** What was changed while a reply was under way. */
+    changes: [] as ((row: Row) => Row)[],
+    number: 0,
+    dropped: 0,
+    reached: 0,
+    wasIdle: false,
+  }).current
   const latest = useLatest({ load, query, id, isWaiting, wanted })
 
   const { begin, ...actions } = useMemo(() => {
