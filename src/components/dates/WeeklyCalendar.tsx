@@ -92,7 +92,8 @@ export function WeeklyCalendar({ events, themeColor = Colors.themeColor, ...prop
           </Text>
         ))}
       {periods.map((period, position) => (
-        <Period key={`${period.start} ${period.period_name}`} period={period} isFirst={position === 0} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: two groups of a class may share a period
+        <Period key={position} period={period} isFirst={position === 0} />
       ))}
     </View>
   )

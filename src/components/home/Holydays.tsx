@@ -35,7 +35,8 @@ interface Props {
 export const Holydays = ({ data, hasDaycare }: Props) => (
   <AppShadowView style={styles.card}>
     {data.slice(0, 4).map(({ title, start_date, end_date, holiday_type }, position) => (
-      <View key={`${start_date} ${title}`} style={[styles.row, position > 0 && styles.divided]}>
+      // biome-ignore lint/suspicious/noArrayIndexKey: the school and its daycare may share a holiday
+      <View key={position} style={[styles.row, position > 0 && styles.divided]}>
         <DateBlock from={start_date} to={end_date} />
         <View style={styles.names}>
           <Text numberOfLines={2} kind="name">

@@ -31,8 +31,9 @@ export const BadgeRow = ({ badge, name, lines = [], end, control, ...card }: Pro
     </View>
     <View style={styles.texts}>
       <Text kind="name">{name}</Text>
-      {lines.filter(isFilled).map(line => (
-        <Text key={line} kind="detail">
+      {lines.filter(isFilled).map((line, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same
+        <Text key={place} kind="detail">
           {line}
         </Text>
       ))}

@@ -12,6 +12,9 @@ const period = (period_name: string, rest?: object) => ({
 // A Saturday.
 beforeEach(() => jest.setSystemTime((at(16) + 3600) * 1000))
 
+/** What a phone has drawn: a view that React has lost sight of stays there, and no query finds it. */
+const drawn = () => JSON.stringify(screen.toJSON())
+
 test('the day shows its usable periods, free ones and breaks', async () => {
   service.answer('timeTableDataAdminMobile', [
     period('First'),
@@ -27,6 +30,18 @@ test('the day shows its usable periods, free ones and breaks', async () => {
   expect(screen.queryByText(/^Hidden|^Friday/)).toBeNull()
   await press('Fri 15')
   expect(screen.getByText('Friday')).toBeOnTheScreen()
+})
+
+test('the groups of one class that share a period leave with their day', async () => {
+  service.answer('timeTableDataAdminMobile', [
+    period('Languages', { subject_name: 'French' }),
+    period('Languages', { subject_name: 'Sanskrit' }),
+    period('Languages', { subject_name: 'Tamil', start_date: '2026-05-15' }),
+  ])
+  await open('TimeTable')
+  await press('Fri 15')
+  expect(drawn()).toMatch(/Tamil/)
+  expect(drawn()).not.toMatch(/French|Sanskrit/)
 })
 
 test('weeks run from Sunday to Saturday, and a failed one says so', async () => {
