@@ -20,7 +20,7 @@ const monthKeys = [
 
 /** The hour without a leading zero, the minutes in two digits, "AM" or "PM". */
 type ClockParts = [hour: number, minutes: string, marker: string]
-/** A date, milliseconds, or a text that the platform reads as a date. */
+/** A date, milliseconds, or an ISO text: a phone reads no other as a date. */
 type DateValue = Date | number | string
 
 export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
