@@ -1,9 +1,16 @@
 import { type Answer, AnswerQueue } from './answerQueue'
 
+interface Save {
+  id: unknown
+  answer: Answer
+  take(): void
+  fail(message?: string): void
+}
+
 /** A service whose replies come when the test lets them. */
 function setUp() {
   const held = new Map<unknown, Answer>()
-  const open: { id: unknown; answer: Answer; take(): void; fail(message?: string): void }[] = []
+  const open: Save[] = []
   const refusals: unknown[] = []
   const queue = new AnswerQueue({
     save: (id, answer) =>
@@ -16,6 +23,9 @@ function setUp() {
   return { queue, held, open, refusals }
 }
 const replies = () => new Promise(resolve => setImmediate(resolve))
+
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate'] }))
+afterEach(() => void jest.useRealTimers())
 
 test('a question has one save on its way, and only its newest answer follows', async () => {
   const { queue, open } = setUp()
@@ -42,6 +52,41 @@ test('a refused answer is told once, not repeated, and the ticks go back to the 
   expect(open).toHaveLength(3)
 })
 
+test.each([
+  ['arrives', ({ take }: Save) => take(), [[1], [2], [2]]],
+  ['may have arrived', ({ fail }: Save) => fail(), [[1], [2], [2]]],
+  ['is refused', ({ fail }: Save) => fail('Too late'), [[1], [2]]],
+])(
+  'when a save %s after it was given up, the newest answer stays or goes once more',
+  async (_case, end, sent) => {
+    const { queue, open, refusals } = setUp()
+    queue.choose(7, [1], [])
+    jest.advanceTimersByTime(8000)
+    await replies()
+    expect(queue.isUnsaved(7)).toBe(true)
+    queue.choose(7, [2], [])
+    open[1].take()
+    await replies()
+    expect(queue.isUnsaved(7)).toBe(false)
+
+    end(open[0])
+    await replies()
+    expect(open.map(({ answer }) => answer)).toEqual(sent)
+    expect([queue.answerTo(7), refusals]).toEqual([[2], []])
+  },
+)
+
+test('a save that is answered after it was given up does not go again', async () => {
+  const { queue, open } = setUp()
+  queue.choose(7, [1], [])
+  jest.advanceTimersByTime(8000)
+  await replies()
+  open[0].take()
+  await replies()
+  expect(await queue.settle()).toBe(true)
+  expect(open).toHaveLength(1)
+})
+
 test('with 50 questions, quick presses and a connection that comes and goes, the service holds what is shown', async () => {
   const { queue, held, open } = setUp()
   let seed = 7
@@ -59,6 +104,7 @@ test('with 50 questions, quick presses and a connection that comes and goes, the
       if (luck === 0) save.take()
       else save.fail()
     }
+    if (below(9) === 0) jest.advanceTimersByTime(8000)
     await replies()
   }
   expect(queue.unsaved).toBeGreaterThan(0)

@@ -1,3 +1,4 @@
+import { inTime } from '@/services/inTime'
 import type { Id } from '@/store/records'
 
 /** The positions of the chosen options, counted from 1, in ascending order. */
@@ -12,8 +13,16 @@ interface Entry {
   /** The newest one, until it is on its way. */
   waiting?: Answer
   sending?: Promise<void>
-  /** Its last save got no reply, or has had none for long. */
+  /** Its last save got no reply, or none in time. */
   isUnsaved?: boolean
+  /** How many saves were given up and may still arrive. */
+  late: number
+}
+
+interface Outcome {
+  isTaken?: boolean
+  /** The service's message. Without either, nobody knows whether the answer has arrived. */
+  refusal?: unknown
 }
 
 interface Options {
@@ -23,8 +32,8 @@ interface Options {
   onRefused(message: unknown): void
 }
 
-/** A bad connection may keep a save open for minutes; after this many ms its answer is told as not yet saved. */
-const overdue = 8000
+/** A bad connection may keep a save open for minutes, and the clock runs: after this many ms it is given up. */
+const patience = 8000
 
 /**
  * Brings the answers of an attempt to the service. A question has one save on its way at a time, and only its newest
@@ -33,6 +42,7 @@ const overdue = 8000
 export class AnswerQueue {
   private readonly entries = new Map<string, Entry>()
   private toldRefusal?: unknown
+  private isOver = false
 
   constructor(private readonly options: Options) {}
 
@@ -47,7 +57,7 @@ export class AnswerQueue {
 
   /** `stored` is what the service held when the questions came. */
   choose(id: Id, answer: Answer, stored: Answer) {
-    const entry = this.entries.get(String(id)) ?? { id, shown: stored, taken: stored }
+    const entry = this.entries.get(String(id)) ?? { id, shown: stored, taken: stored, late: 0 }
     this.entries.set(String(id), Object.assign(entry, { shown: answer, waiting: answer }))
     this.toldRefusal = undefined
     this.options.onChange()
@@ -61,7 +71,18 @@ export class AnswerQueue {
 
   /** Leaves the answers that have arrived to the service's own list of them. */
   forgetSaved() {
-    for (const [id, entry] of this.entries) if (!entry.waiting && !entry.sending) this.entries.delete(id)
+    for (const [id, { waiting, sending, late }] of this.entries)
+      if (!waiting && !sending && !late) this.entries.delete(id)
+  }
+
+  /** Whether a save that was given up may still change what the service holds. */
+  get isAwaiting() {
+    return !this.isOver && [...this.entries.values()].some(({ late }) => late > 0)
+  }
+
+  /** The attempt has ended: no late save is answered by another one. */
+  close() {
+    this.isOver = true
   }
 
   /** Waits for the open saves, gives the unsaved answers one more try, and answers whether none is left. */
@@ -80,31 +101,45 @@ export class AnswerQueue {
   private send(entry: Entry) {
     const answer = entry.waiting as Answer
     entry.waiting = undefined
-    const timer = setTimeout(() => {
-      entry.isUnsaved = true
-      this.options.onChange()
-    }, overdue)
-    const end = (isAnswered: boolean) => {
-      clearTimeout(timer)
-      entry.sending = undefined
-      entry.isUnsaved = !isAnswered
-      if (entry.waiting) this.send(entry)
-      else if (isAnswered) entry.shown = entry.taken
-      else entry.waiting = answer
-      this.options.onChange()
-    }
-    entry.sending = this.options.save(entry.id, answer).then(
+    const save = this.options.save(entry.id, answer).then(
+      (): Outcome => ({ isTaken: true }),
+      (refusal): Outcome => ({ refusal }),
+    )
+    entry.sending = inTime(save, patience).then(
+      outcome => this.end(entry, answer, outcome),
       () => {
-        entry.taken = answer
-        end(true)
-      },
-      message => {
-        end(Boolean(message))
-        // When the time is over, all that waited are refused in the same words.
-        if (!message || message === this.toldRefusal) return
-        this.toldRefusal = message
-        this.options.onRefused(message)
+        entry.late += 1
+        save.then(outcome => this.endLate(entry, answer, outcome))
+        this.end(entry, answer, {})
       },
     )
+  }
+
+  private end(entry: Entry, answer: Answer, { isTaken, refusal }: Outcome) {
+    entry.sending = undefined
+    entry.isUnsaved = !isTaken && !refusal
+    if (isTaken) entry.taken = answer
+    if (entry.waiting) this.send(entry)
+    else if (entry.isUnsaved) entry.waiting = answer
+    else entry.shown = entry.taken
+    this.options.onChange()
+    // When the time is over, all that waited are refused in the same words.
+    if (!refusal || refusal === this.toldRefusal) return
+    this.toldRefusal = refusal
+    this.options.onRefused(refusal)
+  }
+
+  private endLate(entry: Entry, answer: Answer, outcome: Outcome) {
+    entry.late -= 1
+    if (this.isOver || outcome.refusal) return
+    if (String(answer) !== String(entry.shown)) {
+      // It may have come after the newer ones, and stand in their place now.
+      if (outcome.isTaken) entry.taken = answer
+      entry.waiting = entry.shown
+      this.resend()
+    } else if (outcome.isTaken && !entry.sending) {
+      entry.waiting = undefined
+      this.end(entry, answer, outcome)
+    }
   }
 }

@@ -89,19 +89,19 @@ test('a refusal without words is a refusal, and does not stand in the way of the
   expect(attempt()?.isEnded).toBe(true)
 })
 
-test('a save that hangs is told as not yet saved, and keeps nobody behind the loader', async () => {
+test.each([
+  ['"Retry"', ['Retry']],
+  ['"Complete"', ['Complete', 'Yes']],
+])('a save that hangs is given up, and its answer goes again on %s', async (_case, words) => {
   await begin()
-  const answer = service.hang('AssessmentSubmitParent')
+  service.hang('AssessmentSubmitParent')
   await press('Option B')
   await pass(8000)
   expect(screen.getByText('Answers not saved yet: 1')).toBeOnTheScreen()
-  await press('Complete', 'Yes')
-  await pass(16_000)
-  expect(screen.getByText(/Some answers are not saved yet/)).toBeOnTheScreen()
-
-  await answer()
+  await press(...words)
+  expect(service.sent('AssessmentSubmitParent').map(({ answer }) => answer)).toEqual(['[2]', '[2]'])
   expect(screen.queryByText('Answers not saved yet: 1')).toBeNull()
-  expect(service.sent('AssessmentEndParent')).toEqual([])
+  expect(attempt()?.isEnded).toBe(words.includes('Complete'))
 })
 
 test('an answer that was left without a connection is there again on the next visit, and arrives', async () => {

@@ -40,8 +40,8 @@ async function leave(answers: Answers) {
   leftBehind.set(key, answers)
   const isSaved = await queue.settle()
   if (answers.redraw !== redraw) return
-  if (isSaved) leftBehind.delete(key)
-  else alert('Some answers are not saved yet. Check your connection and open the assessment again.')
+  if (!isSaved) alert('Some answers are not saved yet. Check your connection and open the assessment again.')
+  else if (!queue.isAwaiting) leftBehind.delete(key)
 }
 
 /** The answers of one attempt on their way to the service; the screen is drawn anew as they go. */

@@ -72,7 +72,8 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
   const end = async () => {
     const isSaved = await inTime(queue.settle(), patience).catch(() => false)
     if (!isSaved) throw new Error(notSaved)
-    return Services.AssessmentEndParent({ assessment_id })
+    await Services.AssessmentEndParent({ assessment_id })
+    queue.close()
   }
   const answerTo = ({ id, stored }: Question) => (phase === 'running' && queue.answerTo(id)) || stored
   const failed = [status, questions].find(({ failure }) => failure)
