@@ -43,12 +43,14 @@ export function RecordFilter({ filter, words }: { filter: Filter<Choices>; words
         onPick={({ id }) => filter.set({ sub_category_id: id })}
       />
       <DateField
+        startOfDay
         label={words.start}
         placeholder={words.start}
         value={start_date}
         onChange={start_date => filter.set({ start_date })}
       />
       <DateField
+        endOfDay
         label={words.end}
         placeholder={words.end}
         value={end_date}

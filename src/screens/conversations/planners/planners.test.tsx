@@ -1,6 +1,9 @@
 import { goBack, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { pick } from '@test/pickers'
 import { send, store } from '@/store'
 import { mayDownload } from './sides'
+
+jest.mock('@/platform/datePicker', () => require('@test/pickers'))
 
 test.each([
   ['parent', 1],
@@ -56,6 +59,18 @@ test('the search goes with the filter, and another category clears the sub-categ
   expect(service.sent('communicationTableDataAdmin').slice(-2)).toEqual(
     ['0', '1'].map(page => ({ category_id: '3', search: 'e', perPage: '10', page })),
   )
+})
+
+test('one day as both ends of the filter is that whole day', async () => {
+  await open('ListRecords', { as: 'admin', params: { catid: 1 } })
+  await press('Filter')
+  await pick('Start Date', new Date(2026, 2, 5, 14, 30))
+  await pick('End Date', new Date(2026, 2, 5, 9, 15))
+  await press('Apply Filter')
+  expect(service.sent('communicationTableDataAdmin').at(-1)).toMatchObject({
+    start_date: `${new Date(2026, 2, 5).getTime() / 1000}`,
+    end_date: `${new Date(2026, 2, 6).getTime() / 1000 - 1}`,
+  })
 })
 
 test('an item whose roles can’t be read is shown, without downloads', async () => {
