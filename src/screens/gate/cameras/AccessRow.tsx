@@ -9,7 +9,7 @@ import type { Access } from '@/components/blocks/useAccess'
 import { OnOffSwitch } from '@/components/buttons/OnOffSwitch'
 import { DT } from '@/components/dates/DT'
 import { Text } from '@/components/Text'
-import { dateToUnix, UnixToDate } from '@/shared/dates'
+import { dateToUnix, endOfDay, UnixToDate } from '@/shared/dates'
 import { Space } from '@/shared/space'
 import { sameId } from '@/store/records'
 import type { CCTVAccessRecord, CCTVStudentAccess } from './records'
@@ -72,7 +72,7 @@ export const AccessRow = memo(({ student, rights, onChange }: Props) => {
           date={new Date(Math.max(Date.now(), validTill * 1000))}
           minimumDate={new Date()}
           hideCal={() => setPicking(false)}
-          _onChange={(_event, date) => change({ validity_date: dateToUnix(date) })}
+          _onChange={(_event, date) => change({ validity_date: dateToUnix(endOfDay(date)) })}
         />
       )}
     </RowCard>

@@ -1,8 +1,10 @@
 import { goBack, open, press, route, screen, service, type } from '@test/app'
+import { pick } from '@test/pickers'
 import { guard, isCapturing } from '@/platform/captureGuard'
 import { refuse } from '../../../../sample/ask'
 import { isCloudPage } from '../player/isCloudPage'
 
+jest.mock('@/platform/datePicker', () => require('@test/pickers'))
 jest.mock('@/platform/captureGuard', () => ({ isCapturing: jest.fn(), guard: jest.fn(async () => {}) }))
 
 test('of several cameras the refused one stays marked, and the reason is said once', async () => {
@@ -83,6 +85,16 @@ describe('a student’s access', () => {
     expect(service.sent('updateCCTVAccessDataadmin')).toMatchObject([
       { student_id: '[1001]', cctv_access: '1' },
       { cctv_access: '2', choose_plan: '1' },
+    ])
+  })
+
+  test('holds to the end of its last day, also of today', async () => {
+    jest.setSystemTime(new Date(2026, 2, 5, 14, 30))
+    listed([{ cctv_access_status: 1, plan_id: 2 }])
+    await open('Access')
+    await pick('Valid Till', new Date())
+    expect(service.sent('updateCCTVAccessDataadmin')).toMatchObject([
+      { validity_date: `${new Date(2026, 2, 6).getTime() / 1000 - 1}` },
     ])
   })
 
