@@ -62,6 +62,14 @@ test('a student without a type is saved without one', async () => {
   expect(updated()).toMatchObject({ first_name: 'Ira', student_type: '' })
 })
 
+test.each([null, 'null'])('a student of the type %s who joins the daycare is in no school', async stored => {
+  settings({ fname: yes, class_id: yes })
+  service.answer('editStudentModuleListAdmin', { student_data: { first_name: 'Ira', student_type: stored } })
+  await open('AddStudent', { params: { id: 1001 } })
+  await press('Daycare', 'Save')
+  expect(updated()).toMatchObject({ first_name: 'Ira', student_type: 'daycare' })
+})
+
 test('settings that have not come are told of, and come with a retry', async () => {
   service.refuse('getStudentFormSettingsAdmin', 'Settings are locked')
   await open('AddStudent', { params: undefined })

@@ -5,7 +5,7 @@ import { Services } from '@/services'
 import { isValidEmail } from '@/shared/text'
 import { isId } from '@/store/records'
 import { fields, type Group, photoNames, photos } from './fields'
-import { idNames, type StudentValues } from './studentValues'
+import { idNames, type StudentValues, typesIn } from './studentValues'
 
 type FormSettings = Record<string, { is_visible?: unknown; is_required?: unknown } | null | undefined>
 
@@ -59,8 +59,8 @@ const labels: Record<string, string> = {
 }
 
 function lacks(values: StudentValues, name: (typeof checkOrder)[number]) {
-  const types = values.selectedType
-  if (name === 'student_type') return types.length === 0
+  if (name === 'student_type') return values.selectedType.length === 0
+  const types = typesIn(values)
   if (name === 'category_id' && !types.includes('daycare')) return false
   if ((name === 'class_id' || name === 'section_id') && !types.includes('school') && types.length < 2)
     return false

@@ -1,6 +1,8 @@
 import type { Attribute } from '@/components/blocks/attributes'
 import { documentParams, type RecordDocument } from '@/components/blocks/DocumentsField'
 import { paramsOf, startOf } from '@/components/blocks/FormFields'
+import { isFilled } from '@/components/blocks/isFilled'
+import { isOn } from '@/shared/flags'
 import { listOf } from '@/shared/replies'
 import { type Id, isId } from '@/store/records'
 import { newPhoto, type Photo } from '../../PhotoField'
@@ -12,7 +14,7 @@ import type { Rules } from './settings'
 export type StudentValues = Record<StudentField['key'] | 'year' | 'category_id', string | number> &
   /** Null for a photo that neither a record has brought nor the user has picked. */
   Record<PhotoName, Photo | null> & {
-    /** "school", "daycare" or both. */
+    /** "school", "daycare" or both; an empty text stands for the type that a record lacks. */
     selectedType: string[]
     /** Undefined where the record's text can't be read: it is left as it is then. */
     attributes?: Attribute[]
@@ -41,6 +43,13 @@ export const noStudent: StudentValues = {
   documents: [],
 }
 
+export const typesIn = ({ selectedType }: StudentValues) => selectedType.filter(Boolean)
+
+function storedTypes(type: unknown) {
+  if (type === 'both') return ['school', 'daycare']
+  return isFilled(type) && isOn(type) ? [`${type}`] : []
+}
+
 function valuesIn(record: StudentRecord, names: 'stored' | 'enquiry', type: unknown): StudentValues {
   const renamed = Object.fromEntries(fields.map(field => [field.key, record[field[names] ?? field.key]]))
   return {
@@ -49,17 +58,17 @@ function valuesIn(record: StudentRecord, names: 'stored' | 'enquiry', type: unkn
     ...Object.fromEntries(photoNames.map(name => [name, record[name] || ''])),
     year: record.year ?? '',
     category_id: record.category_id ?? '',
-    selectedType: type === 'both' ? ['school', 'daycare'] : type ? [`${type}`] : [],
+    selectedType: storedTypes(type),
     attributes: attributesIn(record.other_attributes_data),
   }
 }
 
-export const fromStudent = ({ student_data, student_document }: StoredStudent): StudentValues => ({
-  ...valuesIn(student_data, 'stored', student_data.student_type),
+export function fromStudent({ student_data, student_document }: StoredStudent): StudentValues {
+  const values = valuesIn(student_data, 'stored', student_data.student_type)
   // An edit can't tick "School", so a record that has no type must be able to keep that.
-  ...(!student_data.student_type && { selectedType: [''] }),
-  documents: listOf(student_document),
-})
+  const selectedType = values.selectedType.length > 0 ? values.selectedType : ['']
+  return { ...values, selectedType, documents: listOf(student_document) }
+}
 
 export function fromEnquiry(enquiry: StudentRecord): StudentValues {
   const values = valuesIn(enquiry, 'enquiry', enquiry.type)
@@ -78,6 +87,6 @@ export const requestOf = (values: StudentValues, id?: Id) => ({
   other_attributes_data: values.attributes && JSON.stringify(values.attributes),
   rte_student: 'no',
   ...documentParams(values.documents),
-  student_type: values.selectedType.length > 1 ? 'both' : values.selectedType[0],
+  student_type: typesIn(values).length > 1 ? 'both' : (typesIn(values)[0] ?? ''),
   category_id: values.category_id,
 })
