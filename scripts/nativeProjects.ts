@@ -102,6 +102,29 @@ async function androidFaults(project: string) {
   ]
 }
 
+/** Without it Android sends again by itself what the school has already booked. */
+const sendOnce = 'school.sendonce.SendOncePackage'
+
+/** Asks for the linked packages as the build of Android does. */
+function linkFaults(project: string) {
+  const ask = ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', 'resolve']
+  const links = execFileSync(process.execPath, [...ask, '--platform', 'android', '--json'], {
+    cwd: project,
+    encoding: 'utf8',
+  })
+  const sources = join(project, 'app/src/main/java')
+  const start = readdirSync(sources, { recursive: true, encoding: 'utf8' })
+    .filter(name => name.endsWith('MainApplication.kt'))
+    .map(name => readFileSync(join(sources, name), 'utf8'))
+  return [
+    ...unless(links.includes(`"${sendOnce}"`), `Android does not link ${sendOnce} of modules/send-once.`),
+    ...unless(
+      start.some(text => text.includes('ApplicationLifecycleDispatcher.onApplicationCreate(this)')),
+      `Android's app starts without ${sendOnce}: the first requests would go without it.`,
+    ),
+  ]
+}
+
 function iosFaults(project: string) {
   const file = readdirSync(project)
     .map(name => join(project, name, 'Info.plist'))
@@ -161,7 +184,15 @@ function brandFaults(folder: string) {
 export async function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'native-'))
   try {
-    for (const part of ['app.config.js', 'firebase.json', 'package.json', 'assets', 'brands', 'scripts'])
+    for (const part of [
+      'app.config.js',
+      'firebase.json',
+      'package.json',
+      'assets',
+      'brands',
+      'modules',
+      'scripts',
+    ])
       cpSync(part, join(folder, part), { recursive: true })
     symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction')
     const trouble = await tool(
@@ -173,6 +204,7 @@ export async function checkNativeProjects() {
     if (trouble) return trouble
     const faults = [
       ...(await androidFaults(join(folder, 'android'))),
+      ...linkFaults(join(folder, 'android')),
       ...iosFaults(join(folder, 'ios')),
       ...brandFaults(folder),
     ]
