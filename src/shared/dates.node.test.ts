@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process'
 import {
   dateToUnix,
   getDisplayDate,
@@ -102,6 +103,32 @@ test('just after midnight the minutes before it were yesterday', () => {
   expect(getFormattedDate(at('2024-02-29T23:55'))).toBe('Yesterday')
   expect(getFormattedDate(at('2024-02-28T23:55'))).toBe('28 Feb, 2024')
   jest.useRealTimers()
+})
+
+test('west of Greenwich, and where clocks change', () => {
+  // A running process keeps its time zone.
+  const inNewYork = (expressions: string[]) =>
+    execFileSync(
+      process.execPath,
+      [
+        require.resolve('tsx/cli'),
+        '--eval',
+        `import { getFormattedDate, UnixToDate } from './src/shared/dates'
+        const on = (now, day) => (Date.now = () => +new Date(now), getFormattedDate(new Date(day)))
+        console.log([${expressions}].join('; '))`,
+      ],
+      { env: { ...process.env, TZ: 'America/New_York' }, encoding: 'utf8' },
+    ).trim()
+
+  expect(
+    inNewYork([
+      'UnixToDate(5)',
+      "UnixToDate(new Date('1969-12-30T00:00') / 1000, 'dat')",
+      // The 10th of March had 23 hours, the 3rd of November 25.
+      "on('2024-03-11T00:30', '2024-03-10T12:00')",
+      "on('2024-11-03T23:30', '2024-11-02T12:00')",
+    ]),
+  ).toBe('--; 30 Dec, 1969; Yesterday; Yesterday')
 })
 
 test('reminders go out on the ten days before a date', () => {

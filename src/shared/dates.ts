@@ -73,8 +73,9 @@ export function UnixToDate(stamp: unknown, style: 'AMPM'): ClockParts | '--'
 export function UnixToDate(stamp: unknown, style?: DateStyle): string
 export function UnixToDate(stamp: unknown, style?: string): string | ClockParts {
   const date = new Date(Number(stamp) * 1000)
-  // West of Greenwich the stamp 0 lies in 1969.
-  if (!date.getTime() || date.getFullYear() === 1970) return '--'
+  // West of Greenwich the first hours of 1970 lie in 1969.
+  const years = [date.getFullYear(), date.getUTCFullYear()]
+  if (years.some(year => !year || year === 1970)) return '--'
   const parts = partsOf(date)
   if (style === 'AMPM') return parts.clock
   return styleOf(style)?.(parts) ?? `${parts.day} ${parts.word}, ${parts.time}`
@@ -131,8 +132,9 @@ export const getDisplayDate = (value: DateValue) => styles.withSlash(partsOf(new
 /** "Today", "Yesterday" or the date. */
 export function getFormattedDate(value: DateValue) {
   const day = UnixToDateX(value)
-  if (day === UnixToDateX(Date.now())) return 'Today'
-  if (day === UnixToDateX(Date.now() - 86400000)) return 'Yesterday'
+  const today = startOfDay()
+  if (day === UnixToDateX(today)) return 'Today'
+  if (day === UnixToDateX(new Date(today).setDate(today.getDate() - 1))) return 'Yesterday'
   return UnixToDate(dateToUnix(value), 'dat')
 }
 
