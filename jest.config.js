@@ -4,7 +4,7 @@ const withUntranslated = require('./test/untranslated')
 const scripts = '\\.[jt]sx?$'
 const resolver = '<rootDir>/test/resolver.js'
 const plugins = [require.resolve('./test/imports.js')]
-const ignored = ['/node_modules/', '/dist', '/android/', '/ios/']
+const ignored = ['/node_modules/', '<rootDir>/dist', '<rootDir>/android/', '<rootDir>/ios/']
 
 module.exports = {
   // Reading the whole tree for changed files costs more than it finds.
