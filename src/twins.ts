@@ -31,6 +31,7 @@ export type Twins = [
   Twin<typeof import('./platform/datePicker'), typeof import('./platform/datePicker.android')>,
   Twin<typeof import('./platform/datePicker'), typeof import('./platform/datePicker.web')>,
   Twin<typeof import('./platform/device'), typeof import('./platform/device.web')>,
+  Twin<typeof import('./platform/exchange'), typeof import('./platform/exchange.web')>,
   Twin<typeof import('./platform/files'), typeof import('./platform/files.web')>,
   Twin<typeof import('./platform/googleSignIn'), typeof import('./platform/googleSignIn.web')>,
   Twin<typeof import('./platform/hosts'), typeof import('./platform/hosts.web')>,

@@ -18,6 +18,23 @@ type Client = { readonly Utils: typeof Utils } & {
 /** They sign somebody in: the last account's token has no business there. */
 const anonymous = ['userLogin', 'guestLogin']
 
+/** Asked for with "get", they change something, or make a report or a file: the school may take its time. */
+const slow = [
+  'addGuestUser',
+  'getAssessmentEndParent',
+  'getAssessmentStartParent',
+  'getStaffAttendanceReportAdmin',
+  'getStudentAttendanceReportAdmin',
+  'getStudentFeeCollectionReportAdmin',
+  'getStudentFeePendingReportAdmin',
+  'getStudentFeePrintAdmin',
+  'guestLogin',
+  'staffGenerateImportCsvAdmin',
+  'studentFeeReceiptDataAdmin',
+  'userLogout',
+  'verifyGuestOtp',
+]
+
 const requestFunction =
   (name: string, endpoint: string): RequestFunction =>
   (done, { params, auth }) => {
@@ -28,6 +45,7 @@ const requestFunction =
       method as Method,
       params,
       anonymous.includes(name) ? undefined : auth,
+      method === 'get' && !slow.includes(name),
     )
   }
 

@@ -3,7 +3,14 @@ import { type Completion, HttpHandler, type Method, type Params } from './http'
 
 export const Commons = {
   /** Asks one endpoint; an answer without a body is a failure too. */
-  httpHandler(done: Completion, path: string, method: Method, params?: Params, token?: string) {
+  httpHandler(
+    done: Completion,
+    path: string,
+    method: Method,
+    params?: Params,
+    token?: string,
+    isLoad?: boolean,
+  ) {
     HttpHandler.fetchJSON(
       (error, status, headers, body) =>
         error || !body ? done(error || true, status) : done(null, status, headers, body),
@@ -11,6 +18,7 @@ export const Commons = {
       method,
       params,
       token,
+      isLoad,
     )
   },
 

@@ -1,3 +1,4 @@
+import { exchange, type Question } from '@/platform/exchange'
 import type { FileRecord } from '@/platform/files'
 import { appHeaders } from './headers'
 import { Utils } from './utils'
@@ -7,8 +8,15 @@ export type Params = Record<string, unknown>
 export type Completion = (error: unknown, status?: number, headers?: Headers, body?: unknown) => void
 
 export const settings = {
+  /** How long the school may take to change something, or to make a report or a file. */
   TIMEOUT: 120_000,
-  MAX_CONTENT_SIZE: 1_000_000,
+  /** How long a load may hear nothing. */
+  SILENCE: 30_000,
+  /** The same, once something newer waits for its connection. */
+  SHORT_SILENCE: 8000,
+  /** The connections that a phone keeps to one server; a browser has one more. */
+  CONNECTIONS: 5,
+  MAX_CONTENT_SIZE: 10_000_000,
   UNKNOWN_ERROR: { code: 'HTTTP_EXECUTE_ERROR', message: 'Malformed URL/Request-Data' },
 }
 
@@ -17,6 +25,7 @@ export const noAnswer = {
   unreachable: "The school can't be reached. Check your connection and try again.",
   late: 'The school took too long to answer. Try again.',
   tooLong: 'The answer of the school is too long to be read.',
+  lost: 'The school gave no answer, so this may have been saved or sent all the same. Please look before you do it again.',
 }
 
 const statusTexts: Record<number, string> = {
@@ -36,11 +45,21 @@ const statusTexts: Record<number, string> = {
 const explained = [400, 401, 409]
 
 export const HttpHandler = {
-  /** Sends one request and reports once: an error, or the answer's body read as JSON (nothing if it can't be). */
-  async fetchJSON(done: Completion, url: string, method: Method, params: Params = {}, token?: string) {
+  /**
+   * Sends one request and reports once: an error, or the answer's body read as JSON (nothing if it can't be). A load is
+   * what only reads, for a screen that waits.
+   */
+  async fetchJSON(
+    done: Completion,
+    url: string,
+    method: Method,
+    params: Params = {},
+    token?: string,
+    isLoad = method === 'get',
+  ) {
     const request = await requestOf(url, method, params, token).catch(() => undefined)
     if (!request) return done(Utils.error(settings.UNKNOWN_ERROR))
-    const answer = await exchange(request.url, request.init).catch((error: unknown) => ({ error }))
+    const answer = await askInTime(request.url, request.init, isLoad).catch((error: unknown) => ({ error }))
     if ('error' in answer) return done(answer.error)
     const { ok, status, headers, text } = answer
     const body = Utils.stringToJSON(text) || undefined
@@ -86,47 +105,68 @@ function filePart(file: FileRecord) {
 const textOf = (value: unknown) =>
   value === null ? '' : typeof value === 'object' ? JSON.stringify(value) : String(value)
 
-/** The answer as text, within the limits of time and size: past one of them the connection is closed. */
-async function exchange(url: string, init: RequestInit) {
-  const connection = new AbortController()
-  let late = false
-  const timer = setTimeout(() => {
-    late = true
-    connection.abort()
-  }, settings.TIMEOUT)
-  try {
-    const response = await fetch(url, { ...init, signal: connection.signal })
-    const { ok, status, headers } = response
-    return { ok, status, headers, text: await textOfAnswer(response) }
-  } catch (error) {
-    connection.abort()
-    if (late) throw new Error(noAnswer.late)
-    // What a broken connection is called differs from system to system, but it is a TypeError on each.
-    throw (error as Error).name === 'TypeError' ? new Error(noAnswer.unreachable) : error
-  } finally {
-    clearTimeout(timer)
-  }
+interface Talk {
+  isLoad: boolean
+  heardAt: number
+  /** Ends the patience with it after so many ms of silence. */
+  bearSilence(ms: number): void
 }
 
-async function textOfAnswer(response: Response) {
-  const check = (size: number) => {
-    if (size > settings.MAX_CONTENT_SIZE) throw new Error(noAnswer.tooLong)
+/** What waits for the school, the oldest first. */
+const underWay = new Set<Talk>()
+
+/**
+ * A phone keeps few connections to one server: what is asked beyond them waits until one is free. So loads that have
+ * hung for a while give way to what was begun later, such as the page that the user has gone on to.
+ */
+function makeRoom() {
+  const now = Date.now()
+  // What a screen asks for at once doesn't compete with itself.
+  const hanging = [...underWay].filter(({ isLoad, heardAt }) => isLoad && now - heardAt > 1000)
+  const tooMany = underWay.size - settings.CONNECTIONS
+  for (const talk of hanging.slice(0, Math.max(0, tooMany)))
+    talk.bearSilence(talk.heardAt + settings.SHORT_SILENCE - now)
+}
+
+/**
+ * The answer, within the limits of time and size: past one of them the connection is closed. A load may take as long
+ * as it likes, but not fall silent.
+ */
+async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, isLoad: boolean) {
+  const connection = new AbortController()
+  let limit: string | undefined
+  const giveUp = (reason: string) => {
+    limit ??= reason
+    connection.abort()
   }
-  check(Number(response.headers.get('content-length')))
-  const reader = response.body?.getReader()
-  if (!reader) {
-    // Phones hand over the text as a whole.
-    const text = await response.text()
-    check(new TextEncoder().encode(text).length)
-    return text
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const talk: Talk = {
+    isLoad,
+    heardAt: Date.now(),
+    bearSilence(ms) {
+      clearTimeout(timer)
+      timer = setTimeout(() => giveUp(noAnswer.late), ms)
+    },
   }
-  const decoder = new TextDecoder()
-  let text = ''
-  let size = 0
-  for (let part = await reader.read(); !part.done; part = await reader.read()) {
-    size += part.value.length
-    check(size)
-    text += decoder.decode(part.value, { stream: true })
+  const heard = (size: number) => {
+    if (size > settings.MAX_CONTENT_SIZE) giveUp(noAnswer.tooLong)
+    if (!isLoad) return
+    talk.heardAt = Date.now()
+    talk.bearSilence(settings.SILENCE)
   }
-  return text + decoder.decode()
+
+  underWay.add(talk)
+  talk.bearSilence(isLoad ? settings.SILENCE : settings.TIMEOUT)
+  makeRoom()
+  try {
+    const answer = await exchange(url, { ...init, signal: connection.signal, heard })
+    if (!answer) throw new Error(noAnswer.unreachable)
+    return answer
+  } catch (error) {
+    connection.abort()
+    throw limit ? new Error(limit) : error
+  } finally {
+    clearTimeout(timer)
+    underWay.delete(talk)
+  }
 }

@@ -4,7 +4,16 @@ import { type Params, unknownFailure } from '@/sdk/http'
 import { failureText, type Operation, operation, operations, type Variant } from './operation'
 
 export type { Params } from '@/sdk/http'
-export { failureText, getToken, type Operation, onTokenRefused, type Reply, setToken } from './operation'
+export {
+  failureText,
+  getToken,
+  isUnanswered,
+  type Operation,
+  onTokenRefused,
+  type Reply,
+  setToken,
+  warning,
+} from './operation'
 
 const withoutParameters: Variant = { params: () => ({}) }
 const rejectingWithFailure: Variant = {

@@ -1,6 +1,6 @@
 import { type RequestFunction, VK_SDK } from '@/sdk/client'
 import type { domains } from '@/sdk/domains'
-import { type Params, unknownFailure } from '@/sdk/http'
+import { noAnswer, type Params, unknownFailure } from '@/sdk/http'
 
 /** The service's answer. */
 export interface Reply<Data = unknown> {
@@ -49,14 +49,20 @@ export const onTokenRefused = (act: () => void) => {
   tokenRefused = act
 }
 
-/** Calls one endpoint with the token in force; resolves with the whole reply. */
+/** The service has understood the call, and wants none of it. */
+const isRefused = (status = 0) => status >= 400 && status < 500
+
+/**
+ * Calls one endpoint with the token in force; resolves with the whole reply. It rejects with the words of a refusal,
+ * which may be empty, and with nothing when no clear answer came.
+ */
 export const operation = <Domain extends keyof Domains>(
   domain: Domain,
   name: keyof ReturnType<Domains[Domain]>,
   {
     params: sent = given => given as Params,
     succeeded = ({ status }) => status === 'success' || status === 'Success',
-    reason = ({ reply }) => reply?.message,
+    reason = ({ reply, status }) => (reply || isRefused(status) ? (reply?.message ?? '') : undefined),
   }: Variant = {},
 ): Operation => {
   const call = (params?: Params, auth = token) =>
@@ -83,6 +89,16 @@ export const operations = <Domain extends keyof Domains, Name extends keyof Retu
   variant?: Variant,
 ) =>
   Object.fromEntries(names.map(name => [name, operation(domain, name, variant)])) as Record<Name, Operation>
+
+/**
+ * Tells a refusal from silence: without a clear answer the school may have done what it was asked all the same, and only
+ * the answer was lost.
+ */
+export const isUnanswered = (reason: unknown) =>
+  reason === undefined || (reason instanceof Error && Object.values(noAnswer).includes(reason.message))
+
+/** The failure of what creates or sends something: without a clear answer it warns of doing it again. */
+export const warning = (reason: unknown) => (isUnanswered(reason) ? new Error(noAnswer.lost) : reason)
 
 /** What to tell people when an operation rejects, whatever it rejects with. */
 export function failureText(reason: unknown): string {

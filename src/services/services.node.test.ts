@@ -97,17 +97,17 @@ test.each<[string, Answer, unknown, unknown]>([
   ['a refusal', json({ status: 'SUCCESS', message: 'm' }), 'm', { message: 'm' }],
   ['a page', text('<html></html>'), undefined, { message: true, http_status: 200 }],
   ['nothing', json(false), undefined, { message: true, http_status: 200 }],
-  ['401 with a reason', json(explained, 401), undefined, { message: explained, http_status: 401 }],
+  ['401 with a reason', json(explained, 401), '', { message: explained, http_status: 401 }],
   [
     '401 without one',
     text('', 401),
-    undefined,
+    '',
     {
       message: '(Unauthorized) It means that one or both of your username and password were invalid.',
       http_status: 401,
     },
   ],
-  ['429', json(explained, 429), undefined, { message: 'Something Went Wrong!', http_status: 429 }],
+  ['429', json(explained, 429), '', { message: 'Something Went Wrong!', http_status: 429 }],
   ['504', text('', 504), undefined, { message: 'Gateway Timeout', http_status: 504 }],
 ])('%s rejects, and the start learns why', async (_case, given, reason, reasonAtStart) => {
   answer = given
@@ -154,6 +154,51 @@ test.each([
   answer = given
   await expect(Services.Logout()).rejects.toThrow(reason)
   await expect(cutOff).resolves.toBe(true)
+  Object.assign(settings, usual)
+})
+
+test('a load that falls silent is given up, one that still moves is not, and a save waits', async () => {
+  const { settings, Services, failureText, isUnanswered } = school
+  const usual = { ...settings }
+  Object.assign(settings, { SILENCE: 300 })
+  answer = response => response.write('{')
+  await expect(Services.getStaffListAdmin()).rejects.toBeUndefined()
+  await expect(cutOff).resolves.toBe(true)
+
+  const inParts: Answer = response => {
+    const parts = ['{"status":', '"success"', ',"page":', '2', '}']
+    const timer = setInterval(() => {
+      response.write(parts.shift())
+      if (!parts.length) clearInterval(timer)
+      if (!parts.length) response.end()
+    }, 150)
+  }
+  answer = inParts
+  await expect(Services.getStaffListAdmin()).resolves.toMatchObject({ page: 2 })
+  answer = response => setTimeout(() => json({ status: 'success' })(response), 600)
+  await expect(Services.addExpensesAdmin()).resolves.toEqual({ status: 'success' })
+  await expect(Services.verifyGuestOtp()).resolves.toEqual({ status: 'success' })
+
+  Object.assign(settings, { SILENCE: 100, TIMEOUT: 100 })
+  answer = () => {}
+  const reason = await Services.addExpensesAdmin().catch((reason: unknown) => reason)
+  expect([isUnanswered(reason), failureText(reason)]).toEqual([true, 'Something Went Wrong!'])
+  Object.assign(settings, usual)
+})
+
+test('loads that have hung for a while give way to newer ones, and a page comes soon after a silence', async () => {
+  const { settings, Services } = school
+  const usual = { ...settings }
+  Object.assign(settings, { SHORT_SILENCE: 1500 })
+  answer = () => {}
+  const hanging = Array.from({ length: 5 }, () => Services.getStaffListAdmin().then(String, String))
+  const isOver = jest.fn()
+  Promise.all(hanging).then(isOver)
+  await new Promise(resolve => setTimeout(resolve, 1100))
+  answer = json({ status: 'success' })
+  await Services.getFeeds()
+  expect(isOver).not.toHaveBeenCalled()
+  await expect(Promise.race(hanging)).resolves.toBe('undefined')
   Object.assign(settings, usual)
 })
 

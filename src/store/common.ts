@@ -9,7 +9,8 @@ export interface Banner {
 
 /** The state of the interface as a whole: loader, banner, counters, cached dashboards, flags. */
 export interface CommonState {
-  loader: boolean
+  /** "firm" while what runs, such as a checkout, mustn't be left alone. */
+  loader: boolean | 'firm'
   isAlert: boolean
   responseObject: Banner
   isBroken: boolean

@@ -4,7 +4,7 @@ import { DeviceEventEmitter } from 'react-native'
 import type { OpenRoute } from '@/app/lookAround'
 import { faultsOf, modal, modalsSideBySide } from './eyes'
 import { device } from './rig/device'
-import { phoneFetch } from './rig/fetch'
+import { PhoneRequest, phoneFetch } from './rig/fetch'
 import { type Box, type Layout, layOut } from './rig/layout'
 import { type Drawn, drawnIn, type Fiber, placeOf } from './rig/tree'
 import { misplaced } from './sight'
@@ -20,6 +20,7 @@ const findings = new Set<string>()
 const notOurs = /^InteractionManager has been deprecated/
 
 globalThis.fetch = phoneFetch as never
+globalThis.XMLHttpRequest = PhoneRequest as never
 console.log = console.info = () => {}
 console.warn = console.error = (...said) => {
   const text = format(...said)

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type RootState, useStore } from '@/store'
+import { goOn } from '@/store/loader'
 import { Late } from './Late'
 import { NoInternetConnection } from './NoInternetConnection'
 import { UpdateApp } from './UpdateApp'
@@ -34,13 +35,18 @@ export function Overlays() {
       </While>
       <UpdateApp />
       <While is={state => state.CommonCMPTReducer.loader}>
-        <Late load={preloader} visible />
+        <Loader />
       </While>
       <While is={state => state.CommonCMPTReducer.isAlert}>
         <Banner />
       </While>
     </>
   )
+}
+
+function Loader() {
+  const isFirm = useStore(state => state.CommonCMPTReducer.loader === 'firm')
+  return <Late load={preloader} visible onGoOn={isFirm ? undefined : goOn} />
 }
 
 function Banner() {

@@ -1,11 +1,12 @@
 import { pass } from '@test/time'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { Overlays } from '@/app/overlays/Overlays'
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import type { Reply } from '@/services'
 import { money, paise, rupees } from '@/shared/money'
 import { store } from '@/store'
-import { covered } from '@/store/loader'
+import { covered, goOn } from '@/store/loader'
 import { type ActionOptions, useAction } from './useAction'
 import { useChoice } from './useChoice'
 import { useForm } from './useForm'
@@ -16,6 +17,14 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 const withDialogs = ({ children }: { children: ReactNode }) => (
   <>
+    <DialogHost />
+    {children}
+  </>
+)
+
+const withOverlays = ({ children }: { children: ReactNode }) => (
+  <>
+    <Overlays />
     <DialogHost />
     {children}
   </>
@@ -34,6 +43,56 @@ test('a change is sent once, and a failure is told in words after the loader has
   await pass(500)
   expect(screen.getByText('Something Went Wrong!')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('OK'))
+})
+
+test('behind a late answer the user goes on, sends nothing twice, and hears how it has ended', async () => {
+  let answer = (_reply: object) => {}
+  const save = jest.fn(() => new Promise<object>(resolve => (answer = resolve)))
+  const close = jest.fn()
+  const { result } = renderHook(useAction, {
+    wrapper: withOverlays,
+  })
+  const press = () => act(async () => void result.current.run(save, { ok: close }))
+  await press()
+  await pass(14_000)
+  expect(screen.queryByText('Go on')).toBeNull()
+  await pass(2000)
+  fireEvent.press(screen.getByText('Go on'))
+  expect(isCovered()).toBe(false)
+
+  await press()
+  dismiss("The school hasn't answered yet.")
+  expect(save).toHaveBeenCalledTimes(1)
+  await act(async () => answer({ message: 'Expense added' }))
+  dismiss('Expense added')
+  expect(close).toHaveBeenCalledTimes(1)
+})
+
+test('nobody goes on behind an order', async () => {
+  render(<Overlays />)
+  act(() => void covered(new Promise(() => {}), { isFirm: true }))
+  await pass(60_000)
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  expect(screen.queryByText('Go on')).toBeNull()
+  act(goOn)
+})
+
+const lost = /may have been saved or sent all the same/
+test.each<[string, () => Promise<unknown>, ActionOptions<unknown>, string | RegExp]>([
+  ['a lost answer to what creates something', () => Promise.reject(), { creates: true }, lost],
+  [
+    'the same, after a fixed text',
+    () => Promise.reject(),
+    { creates: true, fail: 'Not sent' },
+    /^Not sent.*may have/,
+  ],
+  ['a refusal without words', () => Promise.reject(''), { creates: true }, 'Something Went Wrong!'],
+  ['a lost answer to anything else', () => Promise.reject(), {}, 'Something Went Wrong!'],
+])('%s is told as such', async (_case, call, options, text) => {
+  const { result } = renderHook(useAction, { wrapper: withDialogs })
+  await act(async () => void result.current.run(call, options))
+  await pass(500)
+  dismiss(text)
 })
 
 test('nothing is sent after a "No"', async () => {

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
-import { failureText } from '@/services'
+import { failureText, type Reply, warning } from '@/services'
 import { pause } from '@/shared/pause'
-import { covered } from '@/store/loader'
+import { covered, notYet, type Work } from '@/store/loader'
 import { type Note, tell } from './notes'
 import { useWhileShown } from './useWhileShown'
 
@@ -35,6 +35,8 @@ export interface ActionOptions<Result> {
   wait?: number
   /** The global loader covers the screen while the call runs, unless this is false: show `busy` on the button then. */
   loader?: boolean
+  /** The call creates or sends something: when its answer is lost, the user is warned of doing it twice. */
+  creates?: boolean
 }
 
 const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
@@ -54,25 +56,25 @@ function withReason(fixed: Words | undefined, reason: unknown): Words {
 }
 
 /**
- * Sends a change to the service: question, loader, call, message. A second press while one runs does nothing.
+ * Sends a change to the service: question, loader, call, message. A second press while one runs sends nothing.
  * `run` answers whether the service has taken the change, and never rejects.
  */
 export function useAction() {
   const [busy, setBusy] = useState(false)
-  const isRunning = useRef(false)
+  const running = useRef<Work>(undefined)
   const whileShown = useWhileShown()
 
   const run = useCallback(
     async <Result>(
       call: () => Promise<Result>,
-      { ask, ok, say, fail, wait = 500, loader = true }: ActionOptions<Result> = {},
+      { ask, ok, say, fail, wait = 500, loader = true, creates }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
       const isShown = whileShown(() => true)
       const tellUser = (words: Words) =>
         tell(typeof words === 'string' ? words : { ...words, after: whileShown(() => words.after?.()) })
       /** The last step comes after the next run has become possible, so that it may begin one. */
       const endWith = async (step: () => unknown) => {
-        isRunning.current = false
+        running.current = undefined
         try {
           await step()
         } catch (fault) {
@@ -80,18 +82,23 @@ export function useAction() {
         }
       }
 
-      if (isRunning.current) return false
-      isRunning.current = true
+      if (running.current) {
+        if (running.current.isLeft) tell(notYet)
+        return false
+      }
+      const work: Work = {}
+      running.current = work
       if (ask && !((await answerTo(ask)) && isShown())) {
-        isRunning.current = false
+        running.current = undefined
         return false
       }
 
       let result: Result
       setBusy(true)
       try {
-        result = await (loader ? covered(call) : call())
-      } catch (reason) {
+        result = await (loader ? covered(call, work) : call())
+      } catch (failure) {
+        const reason = creates ? warning(failure) : failure
         setBusy(false)
         await pause(wait)
         await endWith(() => {
@@ -106,7 +113,10 @@ export function useAction() {
       await endWith(() => {
         const words = say?.(result)
         if (words) tell(words)
-        return typeof ok === 'function' ? whileShown(ok)(result) : ok && tellUser(ok)
+        if (typeof ok === 'string' || typeof ok === 'object') return tellUser(ok)
+        // Who has gone on meanwhile may look elsewhere when the screen shows how it has ended.
+        if (work.isLeft && !words) tell((result as Partial<Reply> | undefined)?.message || 'It is done.')
+        return ok && whileShown(ok)(result)
       })
       return true
     },

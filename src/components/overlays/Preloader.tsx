@@ -1,26 +1,51 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
 import { useNativeDriver } from '@/components/base/motion'
 import { AlertWindow } from '@/components/base/topLayer'
+import { DialogButton } from '@/components/dialogs/DialogButton'
+import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
-import { w } from '@/shared/frame'
-import { Radius } from '@/shared/space'
+import { textH, w } from '@/shared/frame'
+import { Radius, Space } from '@/shared/space'
+import { notYet } from '@/store/loader'
 
-/** Covers the app while something runs that must not be disturbed. */
-export function Preloader({ visible }: { visible: boolean }) {
-  return visible ? <Wait /> : null
+interface Props {
+  visible: boolean
+  /** Takes the loader away while the work runs on: offered once the school has been silent for a while. */
+  onGoOn?: () => void
 }
 
-function Wait() {
+/** Covers the app while something runs that must not be disturbed. */
+export function Preloader({ visible, onGoOn }: Props) {
+  return visible ? <Wait onGoOn={onGoOn} /> : null
+}
+
+const patience = 15_000
+
+function Wait({ onGoOn }: Pick<Props, 'onGoOn'>) {
   const size = useRef(new Animated.Value(0.8)).current
+  const [isLate, setLate] = useState(false)
+  const goOn = isLate ? onGoOn : undefined
   useEffect(() => {
     Animated.spring(size, { toValue: 1, friction: 5, tension: 140, useNativeDriver }).start()
+    const timer = setTimeout(() => setLate(true), patience)
+    return () => clearTimeout(timer)
   }, [size])
   return (
-    <AlertWindow onBack={() => {}}>
+    <AlertWindow onBack={() => goOn?.()}>
       <View style={styles.shade}>
-        <Animated.View style={[styles.card, { transform: [{ scale: size }] }]}>
+        <Animated.View style={[styles.card, goOn && styles.wide, { transform: [{ scale: size }] }]}>
           <ActivityIndicator size="large" color={inkOf()} accessibilityLabel="Loading" />
+          {goOn && (
+            <>
+              <Text kind="name" align="center" style={styles.lines} accessibilityLiveRegion="polite">
+                {notYet}
+              </Text>
+              <View style={styles.button}>
+                <DialogButton text="Go on" isMain onPress={goOn} />
+              </View>
+            </>
+          )}
         </Animated.View>
       </View>
     </AlertWindow>
@@ -32,10 +57,13 @@ const styles = StyleSheet.create({
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightVeil },
   card: {
     width: side,
-    height: side,
+    minHeight: side,
     borderRadius: Radius.card,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,
   },
+  wide: { width: Math.min(w(86), 300), padding: Space.large, gap: Space.large },
+  lines: { lineHeight: textH(2.8) },
+  button: { flexDirection: 'row' },
 })
