@@ -100,10 +100,11 @@ function whyMissing({ state, failure, isOld, reload }: RecordState<unknown>) {
   return { failure: isOnItsWay ? undefined : (failure ?? noRecord), reload }
 }
 
+/** The service also keeps the word "null" where a value was missing. */
 function filledIn<Values extends object>(start: Values, record: unknown): Values {
   const isText = (name: string) => typeof start[name as keyof Values] === 'string'
   const given = Object.entries(record ?? {})
-    .filter(([, value]) => value != null)
+    .filter(([, value]) => value != null && value !== 'null')
     .map(([name, value]) => [name, typeof value === 'number' && isText(name) ? `${value}` : value])
   return { ...start, ...Object.fromEntries(given) }
 }

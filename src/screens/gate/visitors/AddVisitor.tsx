@@ -1,7 +1,6 @@
 import type { StaffScreen } from '@/app/routes'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
-import { isFilled } from '@/components/blocks/isFilled'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
@@ -23,7 +22,7 @@ export function AddVisitor({ navigation, route }: StaffScreen<'AddVisitor'>) {
       name,
       to_meet,
       in_time,
-      phone: isFilled(phone) ? phone : '',
+      phone,
       reason,
       total_visitors,
     }),
