@@ -1,7 +1,21 @@
 import { openUrl } from '@/platform/app'
 
+/** The first number of a text, as it is written there: many a school keeps several in one field. */
+function firstOf(phone: unknown) {
+  const [first = ''] = /\+?(?:[ \u00a0().\u2010-\u2015-]*\d)+/.exec(`${phone ?? ''}`) ?? []
+  // Blanks also group the digits of one number, and none has twenty of them.
+  return first.replace(/((?:\d\D*?){10,}?) (?:\D*\d){10,}$/, '$1')
+}
+
+/** The digits of an Indian number, without its country and the zero that calls within the country begin with. */
+export const localNumber = (phone: unknown) =>
+  firstOf(phone)
+    .replace(/\D/g, '')
+    .replace(/^91(?=\d{10}$)/, '')
+    .replace(/^0+/, '')
+
 /** Opens the phone at a number, whatever stands between its digits. Leading zeros and a "+" are part of it. */
 export const dial = (phone: unknown) => {
-  const number = `${phone ?? ''}`.trim().replace(/(?!^\+)\D/g, '')
+  const number = firstOf(phone).replace(/(?!^\+)\D/g, '')
   if (number) openUrl(`tel:${number}`)
 }

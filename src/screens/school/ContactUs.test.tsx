@@ -35,6 +35,17 @@ test('a visitor reads the centre that was chosen, and can call, write and go the
 })
 
 test.each([
+  ['98220 11223 / 98220 11224', '+91-9822011223', 'tel:9822011223'],
+  ['9822011223 9822011224', '+91-9822011223', 'tel:9822011223'],
+  ['+91 98220 11223 +91 98220 11224', '+91-9822011223', 'tel:+919822011223'],
+  ['(0832) 234-5678, ext. 12', '+91-8322345678', 'tel:08322345678'],
+])('of "%s" the first number counts', (phone, text, address) => {
+  open({ ...centre, phone })
+  fireEvent.press(screen.getByText(text))
+  expect(mockOpen).toHaveBeenLastCalledWith(address)
+})
+
+test.each([
   ['their own school', [{ email: 'own@school.example' }], 'own@school.example'],
   ['the given one when theirs has no details', [], 'goa@school.example'],
 ])('people who have signed in read %s', async (_case, data, email) => {

@@ -13,7 +13,7 @@ import { mapAddress } from '@/platform/maps'
 import { WebPage } from '@/platform/webPage'
 import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
-import { dial } from '@/shared/dial'
+import { dial, localNumber } from '@/shared/dial'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
@@ -98,12 +98,8 @@ function waysTo(email?: string, phone?: string, other?: string) {
   return ways.filter(({ text }) => text)
 }
 
-/** Indian numbers are read with their country and without the zero that calls within the country begin with. */
 function shown(phone: unknown) {
-  const number = `${phone ?? ''}`
-    .replace(/\D/g, '')
-    .replace(/^91(?=\d{10}$)/, '')
-    .replace(/^0+/, '')
+  const number = localNumber(phone)
   return number && `+91-${number}`
 }
 
