@@ -91,6 +91,7 @@ describe('a new pass', () => {
   }
 
   test('takes the father’s stored photo, wants one of the mother, and stays after a refusal', async () => {
+    Object.assign(service.school.accounts[0].child ?? {}, { phone: '+91 98220 11223' })
     await chooseAarav()
     await press('Select accompanied by', 'Mother', 'Generate Gate Pass')
     expect(screen.getByText('Select Picture')).toBeOnTheScreen()

@@ -130,6 +130,18 @@ describe('gate passes', () => {
   })
 
   test.each([
+    ['+91 98220 11223', '9822011223'],
+    ['null', ''],
+  ])('a family’s number that is stored as "%s" can be typed on', async (phone, digits) => {
+    service.answer('gatePassIssuedGatePassGetStudentList', { phone })
+    await open('RequestGatePass')
+    const field = () => screen.getByLabelText('Mobile Number').props.value
+    expect(field()).toBe(digits)
+    await type('Mobile Number', `${digits}4`)
+    expect(field()).toBe(`${digits}4`)
+  })
+
+  test.each([
     [0, 'Mother', 'Successfully Generated'],
     ['1', 'Mother', 'Please Select Photo'],
     ['1', 'Father', 'Successfully Generated'],

@@ -4,6 +4,7 @@ import { useStored } from '@/components/blocks/useRecord'
 import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { failureText, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
+import { localNumber } from '@/shared/dial'
 import { useStore } from '@/store'
 import { type Id, sameId } from '@/store/records'
 import { companionOf, OTHER } from '../passes/companions'
@@ -36,7 +37,7 @@ export function usePassRequest(onSent: () => void) {
   const settings = useStored<{ photo?: Id }>(Services.gatePassSettingsEdit)
   const needsPhoto = settings.data !== undefined && !sameId(settings.data.photo, 0)
 
-  const phoneOf = (values: Values) => values.phone ?? `${family.data?.phone ?? ''}`
+  const phoneOf = (values: Values) => values.phone ?? localNumber(family.data?.phone)
   const lacksPhone = (values: Values) => !phoneOf(values) || values.phoneError
   const hasStoredPhoto = (values: Values) => companionOf(values.accompanied_id, family.data)?.storedPhoto
   const lacksPhoto = (values: Values) => needsPhoto && !values.photo && !hasStoredPhoto(values)

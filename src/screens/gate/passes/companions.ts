@@ -25,5 +25,5 @@ export function companionOf(id: string, family: GatePassStudentData = {}): Compa
   if (id === OTHER) return { role, name: role }
   const [name, photo] =
     role === 'Father' ? [family.father_name, family.father_photo] : [family.mother_name, family.mother_photo]
-  return { role, name, storedPhoto: isFilled(photo) ? photo : undefined }
+  return { role, name: isFilled(name) ? name : undefined, storedPhoto: isFilled(photo) ? photo : undefined }
 }

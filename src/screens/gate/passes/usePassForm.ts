@@ -5,6 +5,7 @@ import { useRecord } from '@/components/blocks/useRecord'
 import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { failureText, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
+import { localNumber } from '@/shared/dial'
 import type { Id } from '@/store/records'
 import { companionOf, OTHER } from './companions'
 import type { GatePassStudentData } from './records'
@@ -39,7 +40,7 @@ export function usePassForm(onIssued: () => void) {
     () => Services.gatePassIssuedGatePassGetStudentList<GatePassStudentData>({ student_id }),
     { key: student_id, skip: !student_id },
   )
-  const phoneOf = (values: Values) => values.phone ?? `${family.data?.phone ?? ''}`
+  const phoneOf = (values: Values) => values.phone ?? localNumber(family.data?.phone)
   const hasStoredPhoto = (values: Values) => companionOf(values.accompanied_id, family.data)?.storedPhoto
   const isIncomplete = (values: Values) =>
     !student_id ||
