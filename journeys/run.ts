@@ -4,7 +4,7 @@ import type { Browser } from 'playwright-core'
 import { startSchool } from '../sample/server'
 import { openBrowser, phone as size, thrifty } from '../scripts/browser'
 import { skipSlides } from '../scripts/hurry'
-import { findApp, readOptions, sideBySide } from '../scripts/lib'
+import { findApp, giveUp, readOptions, sideBySide } from '../scripts/lib'
 import { close, step } from '../scripts/steps'
 import { type Journey, Phone } from './phone'
 
@@ -57,9 +57,11 @@ async function main() {
   process.on('unhandledRejection', failure => {
     if (!/\.waitFor(Event|Response):/.test(String(failure))) throw failure
   })
+  const journeys = findJourneys()
+  if (!journeys.length) giveUp(`No journey has ${words.join(' or ')} in its name.`)
   const app = values.app ?? (await findApp())
   const browser = await openBrowser(thrifty)
-  const outcomes = await sideBySide(findJourneys(), Number(values['at-once']), ([name, journey]) =>
+  const outcomes = await sideBySide(journeys, Number(values['at-once']), ([name, journey]) =>
     step(name, () => travel(browser, app, name, journey)),
   )
   await browser.close()

@@ -50,7 +50,8 @@ function install() {
   // left may still be enough.
   const once = ['--silent', '--prefer-online', '--fetch-retries=0', '--fetch-timeout=15000']
   const isOffline = npm('view', 'toqr', 'name', ...once).status !== 0
-  const how = ['--no-audit', '--no-fund', '--loglevel=error', ...(isOffline ? ['--offline'] : [])]
+  // The npm of each Node.js writes the lock file in its own way.
+  const how = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error', ...(isOffline ? ['--offline'] : [])]
   const { status, stderr } = npm(installed ? 'install' : 'ci', ...how)
   if (status === 0) return
   if (isOffline)
