@@ -1,11 +1,12 @@
+const { basename } = require('node:path')
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks')
 const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames')
 
 /** The code of the window follows the start, which must not wait for it. */
-const isWindow = chunk => chunk.name.endsWith('/src/app/Window.tsx')
+const isWindow = chunk => basename(chunk.name) === 'Window.tsx'
 
 /** Half of the start's code. In a script of its own it is read on one thread, while another reads the rest. */
-const isHalf = ({ path }) => path.endsWith('/react-dom-client.production.js')
+const isHalf = ({ path }) => basename(path) === 'react-dom-client.production.js'
 
 /** What so many screens share comes with the window; what fewer share comes again with each of them. */
 const many = 12
