@@ -1,6 +1,7 @@
 import type { StaffScreen } from '@/app/routes'
 import { PictureField } from '@/components/account/PictureField'
 import { FormPage } from '@/components/blocks/FormPage'
+import { isFilled } from '@/components/blocks/isFilled'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -17,13 +18,15 @@ interface Values {
   profileImage?: PickedFile
 }
 
+const textIn = (value: unknown) => (isFilled(value) ? `${value}` : '')
+
 /** Administrators change their own profile at once; of others the school looks at it first. */
 export function AdminEditProfile({ navigation, route }: StaffScreen<'AdminEditProfile'>) {
   const { name, email, phone, image } = route.params ?? {}
   const userType = useStore(state => state.UserReducer.userData.userType)
   const isDirect = userType === 'lv_staff' || userType === 'lv_schooladmin'
   const { values, set, submit, busy } = useForm<Values>({
-    start: { name: name ?? '', email: email ?? '', phone: `${phone ?? ''}` },
+    start: { name: textIn(name), email: textIn(email), phone: textIn(phone) },
     tests: [
       ['Please fill required details.', ({ name, email, phone }) => !name || !email || !phone],
       ['Enter a valid email', ({ email }) => !isValidEmail(email)],

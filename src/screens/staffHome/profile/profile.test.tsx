@@ -9,6 +9,7 @@ const profile = { name: 'Meera Iyer', email: 'meera@alpha.in', phone: '982201122
 
 test.each([
   [{ ...profile, name: '' }, 'Please fill required details.'],
+  [{ ...profile, email: 'null' }, 'Please fill required details.'],
   [{ ...profile, email: 'meera@alpha' }, 'Enter a valid email'],
   [{ ...profile, phone: '0982201122' }, 'Enter a valid phone number'],
   [{ ...profile, phone: '98220 11223' }, 'Enter a valid phone number'],
