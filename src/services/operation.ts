@@ -94,11 +94,13 @@ export const operations = <Domain extends keyof Domains, Name extends keyof Retu
  * Tells a refusal from silence: without a clear answer the school may have done what it was asked all the same, and only
  * the answer was lost.
  */
-export const isUnanswered = (reason: unknown) =>
-  reason === undefined || (reason instanceof Error && Object.values(noAnswer).includes(reason.message))
+export function isUnanswered(reason: unknown) {
+  const text = reason instanceof Error ? reason.message : reason
+  return reason === undefined || Object.values<unknown>(noAnswer).includes(text)
+}
 
 /** The failure of what creates or sends something: without a clear answer it warns of doing it again. */
-export const warning = (reason: unknown) => (isUnanswered(reason) ? new Error(noAnswer.lost) : reason)
+export const warning = (reason: unknown) => (isUnanswered(reason) ? noAnswer.lost : reason)
 
 /** What to tell people when an operation rejects, whatever it rejects with. */
 export function failureText(reason: unknown): string {

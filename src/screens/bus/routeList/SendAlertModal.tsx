@@ -59,6 +59,7 @@ function AlertForm({ onClose }: { onClose(): void }) {
     if (missing.length > 0) return
     run(() => Services.BusSendAlertAdmin(values), {
       loader: false,
+      creates: true,
       ok: ({ message }) => {
         onClose()
         banner('success', 'Alert sent successfully', message ?? '')()

@@ -47,6 +47,7 @@ export function PostActivity({ navigation, route }: StaffScreen<'PostActivity'>)
   const post = () => {
     if (!isEdit && chosen.size === 0) return alert('Please select atleast one student!')
     run(() => postEntry(data, isSchool ? '1' : '2', [...chosen]), {
+      creates: true,
       say: ({ message }) => message,
       ok: leave,
     })

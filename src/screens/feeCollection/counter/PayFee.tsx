@@ -54,7 +54,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
   const { run, busy } = useAction()
   const collect = () => {
     setConfirming(false)
-    run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), { ok: navigation.goBack })
+    run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), { creates: true, ok: navigation.goBack })
   }
   const submit = () => {
     const refusal = refusalOf(entry, answers)

@@ -1,6 +1,7 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
 import { fireEvent } from '@testing-library/react-native'
 import * as checkouts from '@/components/payments/checkouts'
+import { totalOf } from '../../../../sample/school/shop'
 
 const shows = (text: string | RegExp) => expect(screen.getAllByText(text)[0]).toBeOnTheScreen()
 const empty = /^Your cart is empty/
@@ -214,6 +215,28 @@ test('without an answer a kit stays in the cart, which offers a retry in place o
   await press('Retry')
   shows('Pay')
 })
+
+test.each([
+  ['cheakOutPage', 'Pay', 'UPI', /doesn’t match the cart/],
+  ['cheakOutPage', 'Pay', 'Cash On Delivery', /cart was changed elsewhere/],
+  ['CheckOutPage', 'Place Order', 'UPI', /doesn’t match the cart/],
+  ['CheckOutPage', 'Place Order', 'Cash On Delivery', /cart was changed elsewhere/],
+] as const)(
+  '%s, changed on another phone, is not ordered as it is there by %s %s, and shows its new sum',
+  async (name, button, method, words) => {
+    await open(name)
+    const { shop } = service.school
+    const before = newestOrder()
+    const { lines } = shop.cartOf(name === 'CheckOutPage' ? 'admin' : 'parent')
+    lines[0].qty += 4
+    await payBy(button, method)
+    shows(words)
+    expect(newestOrder()).toBe(before)
+    await press('OK')
+    if (route().name !== name) await goBack()
+    shows(`₹${totalOf({ lines }) / 100}`)
+  },
+)
 
 test('quick changes of the school’s cart show at once and reach the service in turn', async () => {
   await open('CheckOutPage')

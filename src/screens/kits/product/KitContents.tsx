@@ -55,6 +55,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
     }))
     const fields = { student_id, kit_id, order_data: JSON.stringify(lines), total_amount: total, kit_number }
     return run(() => addTo(kitCart, () => Services.parentKitOrderKitCartDetailStore(fields)), {
+      creates: true,
       ok: goToCart,
     })
   }

@@ -69,6 +69,7 @@ export function ProductDetail({ header, record, leastOf, priceLine, cart, store,
     if (objection) return alert(objection)
     if (!(await mayChangeCart(cart))) return
     return run(() => addTo(cart, () => store(cartFieldsOf(product, choice))), {
+      creates: true,
       loader: false,
       ok() {
         Vibration.vibrate()

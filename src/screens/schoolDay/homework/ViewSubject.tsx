@@ -38,7 +38,10 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
   const [files, setFiles] = useState<PickedFile[]>([])
   const { run } = useAction()
   const submit = () =>
-    run(() => Services.submitHomeworkParent({ homework_id, homework_file: files[0] }), { ok: () => reload() })
+    run(() => Services.submitHomeworkParent({ homework_id, homework_file: files[0] }), {
+      creates: true,
+      ok: () => reload(),
+    })
 
   return (
     <Page>

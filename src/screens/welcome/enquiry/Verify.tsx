@@ -8,7 +8,7 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text, TextInput } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { failureText, Services } from '@/services'
+import { failureText, isUnanswered, Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
@@ -37,6 +37,7 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
       return renew()
     }
     run(() => Services.enquiryAddGuestStudentEnquiry({ ...route.params, franchiser_id }), {
+      creates: true,
       ok: () => {
         setSent(true)
         unsent.entries = {}
@@ -45,7 +46,8 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
           { text: 'Ok', onPress: toStart },
         ])
       },
-      fail: reason => alert('Error', reason ? JSON.stringify(reason) : failureText(reason)),
+      fail: reason =>
+        alert('Error', reason && !isUnanswered(reason) ? JSON.stringify(reason) : failureText(reason)),
     })
   }
 

@@ -27,6 +27,7 @@ export function ChangePass({ navigation }: RootScreen<'ChangePass'>) {
       ],
     ],
     ask: { title: 'Update', text: 'Are you sure want to update?', yes: 'Yes', no: 'NO' },
+    creates: false,
     save: ({ current, password, confirmation }) =>
       Services.changePassword({
         current_password: current,

@@ -36,6 +36,7 @@ export function PasswordRequest({ navigation }: RootScreen<'Number'>) {
   const { values, set, submit } = useForm<Request>({
     start: { username: '', proofs: {} },
     tests: [["Can't leave empty!", ({ username }) => !username]],
+    creates: false,
     save: request => Services.forgotPassword({ ...recordOf(request) }),
     ok: () => {
       navigation.navigate('VerifyPasswordOTP', { Pr: recordOf(values) })

@@ -38,6 +38,7 @@ export function UsernameSearch({ navigation }: RootScreen<'ForgotUsername'>) {
   const branchOf = ({ branch }: Child) => branch || (branches.length === 1 ? branches[0].id : '')
   const { values, set, submit, busy } = useForm({
     start: { branch: '', class: '', section: '', birthday: '', mobile: '' } as Child,
+    creates: false,
     save: async child => {
       const { data } = await Services.getUsername<FoundAccount[]>({
         branch_id: branchOf(child),

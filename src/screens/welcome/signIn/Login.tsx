@@ -7,7 +7,6 @@ import { Page } from '@/components/blocks/Page'
 import { useAction } from '@/components/blocks/useAction'
 import { OutlineButton } from '@/components/buttons/OutlineButton'
 import { Header } from '@/components/headers/Header'
-import { Preloader } from '@/components/overlays/Preloader'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
@@ -24,13 +23,13 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const passwordField = useRef<TextInput>(null)
-  const { busy, run } = useAction()
+  const { run } = useAction()
   const goOn = useGoingOn(navigation, route.params?.isBack)
   const isFilled = username !== '' && password !== ''
 
   const submit = () => {
     if (!isFilled) return alert('Please enter login credentials !')
-    run(() => signIn(username, password).then(goOn), { loader: false })
+    run(() => signIn(username, password).then(goOn))
   }
 
   return (
@@ -82,7 +81,6 @@ export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
           <Link text="Forgot Credentials" isMiddle onPress={() => navigation.navigate('OptionsForgot')} />
         </View>
       </KeyboardAwareScrollView>
-      <Preloader visible={busy} />
     </Page>
   )
 }

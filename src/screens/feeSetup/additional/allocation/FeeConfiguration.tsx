@@ -41,6 +41,7 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
       additional_fee_data: JSON.stringify(charges.map(({ fee_id, amount }) => ({ fee_id, amount }))),
     }
     run(() => Services.studentAssignFeeMulipleAdditionalFee(request), {
+      creates: true,
       ok: () => navigation.popTo('StudentInfo'),
     })
   }
