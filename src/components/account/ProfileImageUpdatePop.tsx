@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
+import { isFilled } from '@/components/blocks/isFilled'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import { filled, useForm } from '@/components/blocks/useForm'
@@ -15,6 +16,7 @@ import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
+import { roomFor } from '@/shared/text'
 import { store } from '@/store'
 import { AccountKeys, readRecord, removeDataFromStorage, setDataInStorage } from '@/store/storageKeys'
 import { PictureField } from './PictureField'
@@ -54,13 +56,20 @@ async function readDetails(isStaff?: boolean): Promise<Details> {
   const known = reply?.data
   const visible = isStaff ? shared : [...shared, ...ofFamily]
   const names = known ? [...shared, ...ofFamily] : visible
-  return {
-    ...Object.fromEntries(names.map(name => [name, known?.[name] ?? ''])),
-    gender: known?.gender || known?.sex || '',
+  const details = {
+    ...Object.fromEntries(names.map(name => [name, known?.[name]])),
+    gender: [known?.gender, known?.sex].find(isFilled),
     ...(isStaff && { emergency_no: '' }),
     ...draft,
   }
+  return Object.fromEntries(
+    Object.entries(details).map(([name, value]) => [name, isGiven(name, value) ? value : '']),
+  )
 }
+
+/** The service keeps 0 for a birthday that it doesn't know. */
+const isGiven = (name: string, value: unknown) =>
+  isFilled(value) && (name !== 'birthday' || Number(value) !== 0)
 
 const genders = ['Male', 'Female', 'Other']
 
@@ -97,7 +106,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
       placeholder={placeholder}
       value={`${values[name] ?? ''}`}
       onChangeText={typed => set({ [name]: typed })}
-      {...(isNumber && { keyboardType: 'numeric', maxLength: 10 })}
+      {...(isNumber && { keyboardType: 'numeric', maxLength: roomFor(values[name], 10) })}
     />
   )
   // A word of the school's own stays until another one is chosen.

@@ -197,6 +197,22 @@ describe('the details that the school lacks', () => {
     press('Ok')
   })
 
+  test('what the school has kept as 0 or "null" is missing, and a number longer than the field can be corrected', async () => {
+    signIn({ user_id: 11 })
+    const known = { fname: 'K', birthday: '0', phone: '+91 98220 11223', mother_name: 'null', sex: 'male' }
+    jest.spyOn(Services, 'getMyProfile').mockResolvedValue(reply({ ...known, father_name: 'Ram' }))
+    const update = jest.spyOn(Services, 'studentKycUpdate').mockClear()
+    await open(false)
+    expect(screen.queryByDisplayValue('null')).toBeNull()
+    // A phone refuses every change to a text that is longer than its field allows, also Backspace.
+    expect(screen.getByLabelText('Mobile').props.maxLength).toBe(15)
+    fireEvent.changeText(screen.getByLabelText('Mother Name'), 'Asha')
+    press('Save')
+    expect(screen.getByText('Please select required details!')).toBeOnTheScreen()
+    expect(update).not.toHaveBeenCalled()
+    press('OK')
+  })
+
   test('what was neither loaded nor shown is not sent', async () => {
     signIn({ user_id: 10 })
     jest.spyOn(Services, 'getMyProfile').mockRejectedValue(undefined)

@@ -2,6 +2,7 @@ import type { Option } from '@/components/base/options'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { AppDatetimePicker } from '@/components/dates/AppDatetimePicker'
 import { AppInput } from '@/components/lists/AppInput'
+import { roomFor } from '@/shared/text'
 import { PickRow } from './PickRow'
 
 interface Props {
@@ -54,7 +55,7 @@ export function CommonDynamicComponent({
       defultValue={String(defaultVal ?? '')}
       onChangeText={onChange}
       keyboardType={type === 'number' ? 'numeric' : 'default'}
-      maxLength={type === 'number' ? 10 : 0}
+      maxLength={type === 'number' ? roomFor(defaultVal, 10) : 0}
       multiline={type === 'textarea'}
       editable={editable}
       returnKeyType={returnKeyType}
