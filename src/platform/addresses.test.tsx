@@ -77,6 +77,20 @@ test('the checkout opens the payer’s app, but no file or script', () => {
   expect(system.mock.calls).toEqual([['upi://pay'], ['somebank://pay']])
 })
 
+test('a window that a page opens is shown: by the system, or in place of the gateway’s page', async () => {
+  const url = 'https://bank.example/login'
+  /** Android never shows such a window by itself. */
+  const open = () =>
+    mockView.setSupportMultipleWindows === false
+      ? goTo(url)
+      : mockView.onOpenWindow?.({ nativeEvent: { targetUrl: url } } as never)
+  render(<WebPage source={{ uri: 'https://meet.example' }} />)
+  open()
+  expect(system).toHaveBeenCalledWith(url)
+  render(<EasebuzzCheckout order={{ access_key: 'a' }} onEnd={() => {}} />)
+  expect(open()).toBe(true)
+})
+
 test('a framed film starts by itself and stays in its frame only where that is asked for', () => {
   const source = { frame: 'https://films.example/1' }
   const frame = () => (mockView.source as { html: string }).html

@@ -10,6 +10,8 @@ export type PageSource =
   | { uri: string }
   /** A page of another site, framed by one of ours: video sites refuse to play for a page without an address. */
   | { frame: string }
+  /** The same, opened itself: only so do scripts reach it. */
+  | { player: string }
   | { html: string }
 
 export interface WebPageHandle {
@@ -32,6 +34,7 @@ export interface WebPageProps extends FrameRights {
 
 function contentOf(source: PageSource, rights: FrameRights) {
   if ('uri' in source) return { uri: webAddress(source.uri) }
+  if ('player' in source) return { uri: webAddress(source.player), headers: { Referer: hosts.main } }
   return { html: 'frame' in source ? framePage(source.frame, rights) : source.html, baseUrl: hosts.main }
 }
 
@@ -48,10 +51,10 @@ export function WebPage(props: WebPageProps) {
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true`) }))
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
   return (
-    // An iPhone's web view keeps its fields above the keyboard by itself. A framed player has none.
+    // An iPhone's web view keeps its fields above the keyboard by itself. A player has none.
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={Platform.OS === 'android' && !('frame' in source)}
+      enabled={Platform.OS === 'android' && !('frame' in source || 'player' in source)}
       style={styles.place}
     >
       <WebView
@@ -69,6 +72,8 @@ export function WebPage(props: WebPageProps) {
           onOtherApp?.(url)
           return false
         }}
+        // A gateway's page goes on in the windows that it opens, and Android shows none: they load in its place.
+        setSupportMultipleWindows={!onOtherApp}
         onOpenWindow={onOtherApp ? undefined : openWindow}
         onNavigationStateChange={({ url }) => onNavigate?.(url)}
         // Android calls a page loaded right before it says that the page failed.

@@ -19,7 +19,7 @@ export function WebPage({ source, autoplay, fullScreen, onLoad, onMessage, ref }
   const page =
     'html' in source
       ? { srcDoc: source.html, sandbox: 'allow-scripts allow-forms allow-popups' }
-      : { src: webAddress('frame' in source ? source.frame : source.uri) }
+      : { src: webAddress(Object.values(source)[0]) }
   return (
     <iframe
       title="Web page"

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Retry } from '@/components/blocks/Retry'
 import { Text } from '@/components/Text'
 import { WebPage, type WebPageHandle } from '@/platform/webPage'
 import { Colors } from '@/shared/colors'
@@ -10,8 +11,9 @@ import { youtubeId } from '@/shared/youtubeId'
 const cleanUps = [
   '.ytp-chrome-top.ytp-show-cards-title',
   '.html5-endscreen.ytp-player-content.videowall-endscreen.ytp-show-tiles',
-].map(part => `window.ReactNativeWebView.postMessage(document.querySelector('${part}').innerHTML = '')`)
+].map(part => `window.ReactNativeWebView.postMessage(document.querySelector('${part}').textContent = '')`)
 
+const unplayable = "This video can't be played."
 const forChildren = '&autoplay=0&mute=0&showinfo=0&controls=1&fullscreen=1&rel=0'
 
 interface Props {
@@ -24,6 +26,7 @@ interface Props {
 export function LessonPlayer({ link, options = forChildren }: Props) {
   const page = useRef<WebPageHandle>(null)
   const [isLoading, setLoading] = useState(true)
+  const [failed, setFailed] = useState<string>()
   useFocusEffect(
     useCallback(() => {
       const timer = setInterval(() => {
@@ -33,22 +36,36 @@ export function LessonPlayer({ link, options = forChildren }: Props) {
     }, []),
   )
 
+  const retry = () => {
+    setLoading(true)
+    setFailed(undefined)
+  }
+
   const id = youtubeId(link ?? '')
   if (id?.length !== 11)
     return (
       <View style={styles.player}>
         <Text kind="body" tone="white" align="center">
-          This video can't be played.
+          {unplayable}
         </Text>
+      </View>
+    )
+  if (failed === id)
+    return (
+      <View style={[styles.player, styles.ground]}>
+        <Retry reason={unplayable} onPress={retry} />
       </View>
     )
   return (
     <View style={styles.player}>
       <WebPage
         ref={page}
-        source={{ frame: `https://www.youtube.com/embed/${id}?${options}` }}
+        source={{ player: `https://www.youtube.com/embed/${id}?${options}` }}
         onLoad={() => setLoading(false)}
-        onError={() => setLoading(false)}
+        onError={() => {
+          setLoading(false)
+          setFailed(id)
+        }}
       />
       {isLoading && <ActivityIndicator color={Colors.white} style={StyleSheet.absoluteFill} />}
     </View>
@@ -57,4 +74,5 @@ export function LessonPlayer({ link, options = forChildren }: Props) {
 
 const styles = StyleSheet.create({
   player: { width: '100%', aspectRatio: 16 / 9, justifyContent: 'center', backgroundColor: 'black' },
+  ground: { backgroundColor: Colors.white },
 })

@@ -30,7 +30,7 @@ test('a chosen lesson is logged and plays; the documents stay those of the first
     { id: '4', module_name: 'Elearning' },
     { id: '14003', module_name: 'video' },
   ])
-  expect(screen.UNSAFE_getByType(WebPage).props.source.frame).toContain('/embed/aqz-KE-bpKQ?')
+  expect(screen.UNSAFE_getByType(WebPage).props.source.player).toContain('/embed/aqz-KE-bpKQ?')
   await press('Attachments')
   expect(screen.getByText(/File name : Worksheet/)).toBeOnTheScreen()
 })
