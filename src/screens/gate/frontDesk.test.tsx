@@ -33,6 +33,13 @@ test('a day that spans two pages shows once, and a corrected out time stays on i
   expect(screen.getByText('Updated Successfully!')).toBeOnTheScreen()
 })
 
+test('a visit whose time of arrival is kept as 0 can’t be saved without one', async () => {
+  Object.assign(visitors()[1], { in_time: 0 })
+  await open('AddVisitor')
+  await press(/^save$/i)
+  expect(screen.getByText('Please fill required fields!')).toBeOnTheScreen()
+})
+
 test('a phone of "null" is an empty field, and the out time outlives an edit', async () => {
   Object.assign(visitors()[1], { phone: 'null' })
   const { in_time, out_time } = visitors()[1]

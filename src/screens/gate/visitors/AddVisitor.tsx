@@ -21,7 +21,7 @@ export function AddVisitor({ navigation, route }: StaffScreen<'AddVisitor'>) {
     from: ({ name, to_meet, in_time, phone, reason, total_visitors }) => ({
       name,
       to_meet,
-      in_time,
+      in_time: Number(in_time) ? in_time : '',
       phone,
       reason,
       total_visitors,
