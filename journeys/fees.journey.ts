@@ -51,6 +51,8 @@ export const journeys: Record<string, Journey> = {
     await phone.sees('Payment sent')
     await phone.seesNo('Pay now')
 
+    // The app repeats by itself what was lost: it must not get through before it is opened again.
+    await phone.page.goto('about:blank')
     await phone.school('faults', { on, delay: 0 })
     await phone.open()
     await phone.sees(/has been recorded by the school/)
