@@ -87,7 +87,7 @@ test('a window that a page opens is shown: by the system, or in place of the gat
   render(<WebPage source={{ uri: 'https://meet.example' }} />)
   open()
   expect(system).toHaveBeenCalledWith(url)
-  render(<EasebuzzCheckout order={{ access_key: 'a' }} onEnd={() => {}} />)
+  render(<EasebuzzCheckout order={{ access_key: 'a', pay_mode: 'test' }} onEnd={() => {}} />)
   expect(open()).toBe(true)
 })
 

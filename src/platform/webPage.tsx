@@ -6,33 +6,33 @@ import { hosts } from './hosts'
 import { KeyboardAvoidingView } from './keyboard'
 import { type FrameRights, framePage, isOwnContent, isWebAddress, webAddress } from './webAddress'
 
-export type PageSource =
-  | { uri: string }
-  /** A page of another site, framed by one of ours: video sites refuse to play for a page without an address. */
-  | { frame: string }
-  /** The same, opened itself: only so do scripts reach it. */
-  | { player: string }
-  | { html: string }
-
 export interface WebPageHandle {
   /** Runs a script within the page. A browser lets nobody do that. */
   run(script: string): void
 }
-export interface WebPageProps extends FrameRights {
-  source: PageSource
-  /** False for what is live: a phone then asks for all of it anew. A browser decides that by itself. */
-  cache?: boolean
-  /** Not called for a page that failed. */
-  onLoad?: () => void
-  onError?: () => void
-  onMessage?: (text: string) => void
-  onNavigate?: (url: string) => void
-  /** Takes an address such as "upi:". Without it a page opens no other app. */
-  onOtherApp?: (url: string) => void
-  ref?: Ref<WebPageHandle>
-}
+type Shown =
+  /**
+   * A page of another site, framed by one of ours: video sites refuse to play for a page without an address. No
+   * script reaches it.
+   */
+  | { source: { frame: string }; ref?: undefined }
+  /** A `player` is such a page too, opened itself. */
+  | { source: { uri: string } | { player: string } | { html: string }; ref?: Ref<WebPageHandle> }
 
-function contentOf(source: PageSource, rights: FrameRights) {
+export type WebPageProps = FrameRights &
+  Shown & {
+    /** False for what is live: a phone then asks for all of it anew. A browser decides that by itself. */
+    cache?: boolean
+    /** Not called for a page that failed. */
+    onLoad?: () => void
+    onError?: () => void
+    onMessage?: (text: string) => void
+    onNavigate?: (url: string) => void
+    /** Takes an address such as "upi:". Without it a page opens no other app. */
+    onOtherApp?: (url: string) => void
+  }
+
+function contentOf(source: WebPageProps['source'], rights: FrameRights) {
   if ('uri' in source) return { uri: webAddress(source.uri) }
   if ('player' in source) return { uri: webAddress(source.player), headers: { Referer: hosts.main } }
   return { html: 'frame' in source ? framePage(source.frame, rights) : source.html, baseUrl: hosts.main }

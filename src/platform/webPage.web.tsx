@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { allowed, webAddress } from './webAddress'
-import type { PageSource, WebPageHandle, WebPageProps } from './webPage'
+import type { WebPageHandle, WebPageProps } from './webPage'
 
-export type { PageSource, WebPageHandle, WebPageProps }
+export type { WebPageHandle, WebPageProps }
 
 export function WebPage({ source, autoplay, fullScreen, onLoad, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
