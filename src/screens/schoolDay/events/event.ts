@@ -21,7 +21,8 @@ export const lastDayOf = ({ start_date, end_date }: EventSummary) =>
 /** Empty for an event without a time. */
 export function timeOf({ time_hour, time_minute, time_zone }: EventSummary, beforeZone: string) {
   if (!isFilled(time_hour)) return ''
-  return `${time_hour}:${isFilled(time_minute) ? time_minute : '00'}${isFilled(time_zone) ? beforeZone + time_zone : ''}`
+  const minutes = `${isFilled(time_minute) ? time_minute : 0}`.padStart(2, '0')
+  return `${time_hour}:${minutes}${isFilled(time_zone) ? beforeZone + time_zone : ''}`
 }
 
 /** The days or the months of an event: "05", "28-03", "Jan-Feb". */

@@ -9,13 +9,14 @@ test('events show their days and time, also without an end or a time', async () 
   service.answer('getEventParent', {
     eventCalander: [
       { id: 301, title: 'book fair', start_date: at(1, 28), end_date: at(2, 3), ...time },
+      { id: 303, title: 'Sports', start_date: at(1, 6), time_hour: 9, time_minute: 5, time_zone: 'AM' },
       { id: 302, title: 'Picnic', start_date: at(1, 5), end_date: null },
     ],
   })
   await open('Events', { as: 'parent' })
-  for (const text of ['28-03', 'Jan-Feb', '05', 'Event time: 10:30:AM'])
+  for (const text of ['28-03', 'Jan-Feb', '05', 'Event time: 10:30:AM', 'Event time: 9:05:AM'])
     expect(screen.getByText(text)).toBeOnTheScreen()
-  expect(screen.getAllByText(/^Event time/)).toHaveLength(1)
+  expect(screen.getAllByText(/^Event time/)).toHaveLength(2)
   await press('Book fair')
   expect(service.sent('getEventDetailParent')).toEqual([{ id: '301' }])
 })
