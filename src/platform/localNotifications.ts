@@ -47,13 +47,17 @@ export const schedule = (notification: LocalNotification, at: Date): Promise<voi
     channelId: notification.channel,
   })
 
+/** An iPhone refuses a notification whose data holds null anywhere. */
+const withoutNull = (data: object) =>
+  JSON.parse(JSON.stringify(data), (_field, value) => value ?? undefined) as Payload
+
 async function post(
   { id, title, message, data, sound }: LocalNotification,
   trigger: Notifications.NotificationTriggerInput,
 ) {
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: { title, body: message, sound, data: { payload: data } },
+    content: { title, body: message, sound, data: withoutNull({ payload: data }) },
     trigger,
   })
 }
