@@ -27,6 +27,9 @@ export interface StreamProps {
   ref?: Ref<StreamHandle>
 }
 
+/** Some players call it an error that they leave out the sound, as they are told to. */
+const withoutSound = 'Audio disabled via options'
+
 /** A camera's stream. It starts by itself, and fills the space that it is given. */
 export function Stream({ uri, options, aspectRatio, ref, ...on }: StreamProps) {
   const player = useRef<LibVlcPlayerViewRef>(null)
@@ -56,7 +59,9 @@ export function Stream({ uri, options, aspectRatio, ref, ...on }: StreamProps) {
       onTimeChanged={({ time }) => on.onProgress(time, length.current)}
       onEndReached={() => on.onEnd()}
       onStopped={() => on.onEnd()}
-      onEncounteredError={() => on.onError()}
+      onEncounteredError={({ error }) => {
+        if (error !== withoutSound) on.onError()
+      }}
     />
   )
 }
