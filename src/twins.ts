@@ -33,6 +33,7 @@ export type Twins = [
   Twin<typeof import('./platform/device'), typeof import('./platform/device.web')>,
   Twin<typeof import('./platform/exchange'), typeof import('./platform/exchange.web')>,
   Twin<typeof import('./platform/files'), typeof import('./platform/files.web')>,
+  Twin<typeof import('./platform/form'), typeof import('./platform/form.web')>,
   Twin<typeof import('./platform/googleSignIn'), typeof import('./platform/googleSignIn.web')>,
   Twin<typeof import('./platform/hosts'), typeof import('./platform/hosts.web')>,
   Twin<typeof import('./platform/inAppBrowser'), typeof import('./platform/inAppBrowser.web')>,

@@ -1,5 +1,6 @@
 import { exchange, type Question } from '@/platform/exchange'
 import type { FileRecord } from '@/platform/files'
+import { newForm } from '@/platform/form'
 import { appHeaders } from './headers'
 import { Utils } from './utils'
 
@@ -87,7 +88,7 @@ async function requestOf(url: string, method: Method, params: Params, token?: st
 async function formOf(fields: [string, unknown][]) {
   // Android refuses to send a form without fields.
   if (!fields.length) return undefined
-  const form = new FormData()
+  const form = newForm()
   for (const [name, value] of fields) form.append(name, isFile(value) ? await filePart(value) : textOf(value))
   return form
 }
