@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import * as files from '@/platform/files'
 import { sampleTokens } from '@/platform/google'
 import { driveFolder, UploadFileToGoogleDrive } from '@/screens/media/videos/drive'
+import { Services } from '@/services'
 import { DownloadTollFiles, saveTextFile } from '@/shared/files'
 import { phone } from './phone'
 
@@ -88,6 +89,16 @@ test('a PDF whose address holds a blank is shown', async () => {
   })
   const viewer = phone.drawn().find(({ name }) => name === 'Pdf')
   expect(viewer?.fiber.memoizedProps.source).toMatchObject({ uri: 'https://school.example/fee%20bill.pdf' })
+})
+
+test('a document reaches the school under its own name', async () => {
+  await phone.enter('admin')
+  const name = 'Work sheet "5/6", शाला.pdf'
+  const [{ id }] = (await Services.getTutorialListAdmin<{ id: number }[]>()).data
+  const [lesson] = (await Services.editTutorialAdmin<object[]>({ id })).data
+  await Services.updateTutorialAdmin({ ...lesson, 'document[0]': { uri: 'file:///cache/5.pdf', name } })
+  const { documents } = (await Services.viewTutorialAdmin<{ documents: object[] }>({ id })).data
+  expect(documents.at(-1)).toMatchObject({ title: name })
 })
 
 test('a film goes to Google Drive from its file', async () => {

@@ -56,6 +56,7 @@ const cases: [string, ComponentType, RegExp?][] = [
   ["a browser's colour", styled({ backgroundColor: 'currentColor' }), /the style backgroundColor/],
   ["a browser's element", () => createElement('div'), /knows <div>/],
   ["a browser's global", calling(() => document.title), /document is not defined/],
+  ["a browser's function", calling(() => [2, 1].toSorted()), /toSorted is not a function/],
   ['a list inside a scroll view', () => <ScrollView>{rows}</ScrollView>, /should never be nested/],
   [
     'two modals side by side, on iOS',

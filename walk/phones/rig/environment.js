@@ -12,6 +12,14 @@ const yoga = load('yoga-layout/load')
 /** What Node and browsers have, and a phone hasn't. */
 const foreign = ['BroadcastChannel', 'crypto', 'localStorage', 'navigator', 'sessionStorage']
 
+function takeForeign(sandbox) {
+  for (const name of foreign) delete sandbox[name]
+  delete sandbox.Array.fromAsync
+  delete sandbox.Array.prototype.toSorted
+  delete sandbox.Map.groupBy
+  delete sandbox.Object.groupBy
+}
+
 /** All that lies outside the phone, as `globalThis.outside`: a sample school of its own, and the way there. */
 module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
   async setup() {
@@ -20,7 +28,7 @@ module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
     const address = `http://127.0.0.1:${this.school.port}`
     const brand = { ...sample, hosts: { main: `${address}/api/v2`, node: `${address}/node/api/v2` } }
     Object.assign(this.global.process.env, { EXPO_PUBLIC_USE_RN_FETCH: '1', EXPO_PUBLIC_SAMPLE: '1' })
-    for (const name of foreign) delete this.global[name]
+    takeForeign(this.global)
     this.global.navigator = { product: 'ReactNative' }
     this.global.outside = { address, brand, exchange, filesIn, yoga: { ...yoga, ...(await yoga.loadYoga()) } }
     this.stopTimers = keepTimers(this.global)
@@ -57,7 +65,7 @@ function keepTimers(sandbox) {
 
 /** One request on a connection of its own. Node's `fetch` has limits of time that a busy machine breaks. */
 async function exchange(url, { method, headers, body, parts }) {
-  const content = new Response(parts ? formOf(parts) : body)
+  const content = parts ? formOf(parts) : new Response(body)
   const bytes = Buffer.from(await content.arrayBuffer())
   const options = { method, agent: false, headers: { ...Object.fromEntries(content.headers), ...headers } }
   const reply = await new Promise((resolve, reject) =>
@@ -66,12 +74,15 @@ async function exchange(url, { method, headers, body, parts }) {
   return { status: reply.statusCode, headers: reply.headers, text: String(await buffer(reply)) }
 }
 
+/** Both systems write each part's headers as they are given; the name beside them counts for nothing. */
 function formOf(parts) {
-  const form = new FormData()
-  for (const { fieldName, string, uri, name, type } of parts)
-    if (uri) form.append(fieldName, new Blob([uri], { type }), name)
-    else form.append(fieldName, string)
-  return form
+  const boundary = 'the-next-part'
+  const written = parts.map(({ headers, string, uri }) => {
+    const lines = Object.entries(headers).map(([name, value]) => `${name}: ${value}\r\n`)
+    return `--${boundary}\r\n${lines.join('')}\r\n${string ?? uri}\r\n`
+  })
+  const headers = { 'content-type': `multipart/form-data; boundary=${boundary}` }
+  return new Response(`${written.join('')}--${boundary}--\r\n`, { headers })
 }
 
 function filesIn(load, base, folder, recursive, pattern) {
