@@ -14,7 +14,7 @@ interface Props {
   backgroundColor?: string
 }
 
-/** Covers one screen while it waits, its header too, and takes all touches. */
+/** Covers the view that holds it while that waits, and takes its touches. Leave the header out: it leads back. */
 export function Loader({
   visible,
   text = strings.loading,

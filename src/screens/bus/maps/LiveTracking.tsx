@@ -6,6 +6,7 @@ import { SheetHead } from '@/components/base/SheetHead'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/Retry'
 import { useOptions } from '@/components/blocks/useOptions'
+import { BottomLoader } from '@/components/lists/BottomLoader'
 import type { MapHandle, MapMarker } from '@/platform/mapParts'
 import { MapView } from '@/platform/mapView'
 import { Services } from '@/services'
@@ -98,6 +99,7 @@ export function LiveTracking({ navigation, route }: ParentScreen<'LiveTracking'>
           <SheetHead title="Stops" onClose={() => sheet.current?.togglePanel()} />
         </View>
         <ScrollView contentContainerStyle={styles.stops}>
+          {stops.loading && <BottomLoader />}
           {!!stops.failure && <Retry reason={stops.failure} onPress={() => stops.retry?.()} />}
           {ends && <Timeline stops={listOf(track_data).map(rowOf)} />}
         </ScrollView>

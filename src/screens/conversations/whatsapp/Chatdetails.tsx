@@ -7,6 +7,7 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { useDownload } from '@/components/files/useDownload'
+import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { MyImages } from '@/shared/images'
@@ -29,7 +30,7 @@ interface TimeLeft {
 /** One WhatsApp conversation of the school. */
 export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
   const { id, name, profileImage } = route.params.item
-  const { data, reply, failure, reload } = useRecord(
+  const { data, reply, state, failure, reload } = useRecord(
     () => covered(Services.whatsAppConversationDetail<WhatsappMessage[], TimeLeft>({ id })),
     { key: id },
   )
@@ -100,6 +101,7 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
           contentContainerStyle={styles.messages}
           keyboardShouldPersistTaps="handled"
         />
+        {state === 'loading' && <BottomLoader />}
         {!!failure && <Retry reason={failure} onPress={reload} />}
         <WhatsappTextBox
           timeLeft={timeLeft}

@@ -10,6 +10,7 @@ import { strings } from '@/shared/strings'
 export type EnquiryCount = Partial<Record<'total' | 'followup' | 'converted' | 'dropped', number | string>>
 
 interface Props {
+  /** Nothing is counted before it is there. */
   count?: EnquiryCount | null
   today: boolean
   onToday(): void
@@ -50,7 +51,7 @@ export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
               <Text key={name} kind="detail">
                 {name} :{' '}
                 <Text kind="amount" tone="school">
-                  {number ?? 0}
+                  {count ? (number ?? 0) : '--'}
                 </Text>
               </Text>
             ))}

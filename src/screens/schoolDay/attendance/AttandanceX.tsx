@@ -68,35 +68,37 @@ export function AttandanceX({ navigation }: ParentScreen<'AttandanceX'>) {
   return (
     <Page>
       <HeaderWithCart isBack title={strings.attendacne} onBack={navigation.goBack} />
-      <ScrollView style={isLoading && styles.waiting} contentContainerStyle={styles.content}>
-        {month.state === 'failed' ? (
-          <Retry reason={month.failure} onPress={month.reload} />
-        ) : (
-          <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
-        )}
-        <AppShadowView style={styles.calendar}>
-          <AppCalender
-            markingType="custom"
-            markedDates={dayMarks(month.data?.calenderData ?? {}, Colors.themeColor)}
-            currentDate={new Date(shownMonth)}
-            onMonthChange={({ timestamp }) => setShownMonth(timestamp)}
-          />
-        </AppShadowView>
-        {month.reply && (
-          <AbsencePreview
-            absences={absences}
-            beforeName={absences.length <= 3 ? `${strings.by} : ` : ''}
-            onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item })}
-            onDownload={download}
-            onAll={() => navigation.navigate('AbsentHistory')}
-          />
-        )}
-      </ScrollView>
+      <View style={styles.month}>
+        <ScrollView style={isLoading && styles.waiting} contentContainerStyle={styles.content}>
+          {month.state === 'failed' ? (
+            <Retry reason={month.failure} onPress={month.reload} />
+          ) : (
+            <AttendanceParentChart title={strings.overall_att} {...chartOf(month.data?.chatData)} />
+          )}
+          <AppShadowView style={styles.calendar}>
+            <AppCalender
+              markingType="custom"
+              markedDates={dayMarks(month.data?.calenderData ?? {}, Colors.themeColor)}
+              currentDate={new Date(shownMonth)}
+              onMonthChange={({ timestamp }) => setShownMonth(timestamp)}
+            />
+          </AppShadowView>
+          {month.reply && (
+            <AbsencePreview
+              absences={absences}
+              beforeName={absences.length <= 3 ? `${strings.by} : ` : ''}
+              onOpen={item => navigation.navigate('ViewAbsenteeHistory', { item })}
+              onDownload={download}
+              onAll={() => navigation.navigate('AbsentHistory')}
+            />
+          )}
+        </ScrollView>
+        <Loader visible={isLoading} backgroundColor="transparent" />
+      </View>
       <View style={[styles.floating, mayMark && styles.aboveMarks]}>
         <AddButton go={() => navigation.navigate('Leave')} />
       </View>
       {mayMark && <MarkButtons onCode={mark} />}
-      <Loader visible={isLoading} backgroundColor="transparent" />
     </Page>
   )
 }
@@ -116,6 +118,7 @@ function chartOf(counts: Month['chatData']) {
 }
 
 const styles = StyleSheet.create({
+  month: { flex: 1 },
   content: { gap: Space.large, padding: Space.large, paddingBottom: Math.max(h(24), 150) },
   // Out of sight and still laid out, so that the page stays where it was scrolled to.
   waiting: { opacity: 0 },

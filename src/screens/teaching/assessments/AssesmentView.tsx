@@ -38,8 +38,7 @@ export function AssesmentView({ navigation, route }: StaffScreen<'AssesmentView'
   return (
     <Page>
       <SimpleHeader isBack title={name} onBack={navigation.goBack} />
-      {!!record.failure && <Awaited record={record} />}
-      {record.data && (
+      {record.data ? (
         <Column>
           <Summary {...record.data} />
           <FullCard>
@@ -50,6 +49,8 @@ export function AssesmentView({ navigation, route }: StaffScreen<'AssesmentView'
           </FullCard>
           {questions[shown] ? <Shown question={questions[shown]} taps={taps} /> : <EmptyComponent />}
         </Column>
+      ) : (
+        <Awaited record={record} />
       )}
     </Page>
   )

@@ -16,8 +16,7 @@ export function ViewStudent({ navigation, route }: StaffScreen<'ViewStudent'>) {
   return (
     <Page>
       <SimpleHeader isBack title={route.params.name} onBack={navigation.goBack} />
-      {!!record.failure && <Awaited record={record} />}
-      {record.data && (
+      {record.data ? (
         <Column>
           {List.length === 0 && <EmptyComponent />}
           {List.map(({ class_name, section }, at) => (
@@ -30,6 +29,8 @@ export function ViewStudent({ navigation, route }: StaffScreen<'ViewStudent'>) {
             />
           ))}
         </Column>
+      ) : (
+        <Awaited record={record} />
       )}
     </Page>
   )

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
-import { Retry } from '@/components/blocks/Retry'
+import { Awaited } from '@/components/blocks/Retry'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Lable } from '@/components/buttons/Lable'
 import { Header } from '@/components/headers/Header'
@@ -24,21 +24,23 @@ export function NewsDetails({ navigation, route }: RootScreen<'NewsDetails'>) {
   const { nId, title } = route.params
   const appId = useStore(state => state.CommonCMPTReducer.AppId)
   const record = useRecord(() => Services.getNewsDetailAdmin<News[]>({ appId, news_id: nId }), { key: nId })
-  const news = record.data?.[0]
   return (
     <Page>
       <Header isBack title={title} onBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.frame}>
-          {news && <AppImage url={news.image} source={MyImages.Placeholder} style={styles.picture} />}
-        </View>
-        <Lable Lable="Description" />
-        <Text kind="body">{news?.description}</Text>
-        {record.state === 'failed' && <Retry reason={record.failure} onPress={record.reload} />}
-      </ScrollView>
+      {record.reply ? <Article news={record.data?.[0]} /> : <Awaited record={record} />}
     </Page>
   )
 }
+
+const Article = ({ news }: { news?: News }) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <View style={styles.frame}>
+      {news && <AppImage url={news.image} source={MyImages.Placeholder} style={styles.picture} />}
+    </View>
+    <Lable Lable="Description" />
+    <Text kind="body">{news?.description}</Text>
+  </ScrollView>
+)
 
 const styles = StyleSheet.create({
   content: { padding: Space.large, gap: Space.large },
