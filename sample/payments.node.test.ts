@@ -50,6 +50,25 @@ test('a payment is booked once, however often it is confirmed', async () => {
   expect(after.schedule.filter(({ status }) => status !== 'paid')).toHaveLength(1)
 })
 
+test('of two phones at the checkout with one bill, the second is told that it is paid', async () => {
+  const parent = await signIn(school.port, 'parent')
+  const listed = async () => {
+    const { data } = await parent.get('student/additional-fee-table-data')
+    return data as { id: number; amount: string; fee_type: string }[]
+  }
+  const [bill] = (await listed()).filter(({ fee_type }) => fee_type === 'billing')
+  const fields = { record_id: `${bill.id}`, module_id: '245', payment_gateway_id: '2', amount: bill.amount }
+  const orders = [1, 2].map(() => parent.post('payment-order-store', fields))
+  const statuses: unknown[] = []
+  for (const { data } of await Promise.all(orders)) {
+    const order_id = `${(data as { record_id: number }).record_id}`
+    const reply = await parent.post('process-bill-fee-payment', { order_id, razorpay_payment_id: 'pay_1' })
+    statuses.push(reply.status)
+  }
+  expect(statuses).toEqual(['success', 'error'])
+  expect((await listed()).map(({ id }) => id)).not.toContain(bill.id)
+})
+
 test('an order is refused when its amount or its fee is not the family’s own', async () => {
   const parent = await signIn(school.port, 'parent2')
   const { schedule } = await feesOf(parent)

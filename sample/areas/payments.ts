@@ -73,7 +73,10 @@ function orderOf({ account, school, params }: FamilyAsk) {
 
 function process(ask: FamilyAsk) {
   const { razorpay_payment_id } = required(ask.params, 'razorpay_payment_id', 'order_id')
-  ask.school.orders.settle(orderOf(ask), razorpay_payment_id)
+  const order = orderOf(ask)
+  // Two phones may have been at the checkout at once, or the office has taken cash since.
+  if (order.status !== 'paid' && !order.payable.accepts(order.amount)) refuse('This has been paid already.')
+  ask.school.orders.settle(order, razorpay_payment_id)
   admit(ask)
   return done('Payment received.')
 }

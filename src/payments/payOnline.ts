@@ -17,7 +17,7 @@ import {
   type Unsettled,
 } from './keptPayments'
 import { type Choice, type Fee, feeOf, type Payment } from './payment'
-import { confirmNow, endRun, mayOrder, settle, startRun, tell } from './unsettled'
+import { confirmNow, endRun, mayOrder, reloadScreens, settle, startRun, tell } from './unsettled'
 import { covered, soon } from './waiting'
 
 /** Where the payer hands over the money. They draw, so the run gets them from whoever starts it. */
@@ -38,8 +38,8 @@ export interface Failure {
 
 type Outcome =
   | { end: 'paid' }
-  /** No order was made, and no money moved. */
-  | { end: 'refused'; message: string }
+  /** No order was made, and no money moved. Where the school says no, what the page shows may be old. */
+  | { end: 'refused'; message: string; isBySchool: boolean }
   | { end: 'failed'; failure: Failure }
   /** Money may have moved, and the family has been told how it stands. */
   | { end: 'unsettled' }
@@ -79,14 +79,22 @@ export async function alone(run: () => Promise<unknown>) {
 /** A tapped notification may bring another account into use at any point of a payment. */
 export const isPayerInUse = () => !payer || sameId(payer.userId, store.getState().UserReducer.userId)
 
-/** An earlier payment may be booked while the payer chooses amount and method: what was shown as due no longer holds. */
-async function isStillDue(fee: Fee) {
-  if (!(await mayOrder(fee))) return false
-  if (!isBookedSince(payer?.asOf ?? bookings(), fee)) return true
+/** What was shown as due no longer holds. */
+export async function sayOutdated() {
+  reloadScreens()
+  // The loader has to be gone before anything is said.
+  await pause(500)
   alert(
     'A payment was recorded in the meantime',
     'Nothing new was ordered. Please look again at what is due.',
   )
+}
+
+/** An earlier payment may be booked while the payer chooses amount and method. */
+async function isStillDue(fee: Fee) {
+  if (!(await mayOrder(fee))) return false
+  if (!isBookedSince(payer?.asOf ?? bookings(), fee)) return true
+  await sayOutdated()
   return false
 }
 
@@ -100,7 +108,7 @@ export async function orderOnDelivery(payment: Payment, place: () => Promise<boo
 
 const gateways: Record<string, Payment['checkout']> = { 1: 'razorpay' }
 
-const refused = (message: string): Outcome => ({ end: 'refused', message })
+const refused = (message: string, isBySchool = false): Outcome => ({ end: 'refused', message, isBySchool })
 const otherAccount = refused('Another account is in use now. Open the fee again to pay it.')
 
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
@@ -119,7 +127,7 @@ export async function payOnline(payment: Payment, choice: Choice, checkouts: Che
   try {
     order = await makeOrder(payment, choice, isRazorpay)
   } catch (reason) {
-    return refused(failureText(reason))
+    return refused(failureText(reason), typeof reason === 'string')
   }
 
   const orderId = order.record_id ?? order.order_id

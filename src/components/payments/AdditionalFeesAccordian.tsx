@@ -8,16 +8,18 @@ import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
+import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import { price } from '@/shared/money'
+import { paise, price } from '@/shared/money'
 import { Radius, Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
+import { detailsNow } from './instalmentDetails'
 import { useCheckout } from './useCheckout'
 import { usePaid } from './usePaid'
 import { receiptComing } from './words'
@@ -44,6 +46,18 @@ interface Props {
 
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
+
+/**
+ * An instalment with what is left of it now, but never more than its page says. An additional fee is only paid whole:
+ * the school refuses to take it twice.
+ */
+async function asItStands(fee: DueFee): Promise<DueFee | undefined> {
+  const details = isAdditional(fee) ? undefined : await detailsNow(fee.id)
+  const left = details && paise(details.balance_amount)
+  if (left === undefined || !(left < paise(fee.amount))) return fee
+  if (left > 0) return { ...fee, amount: left / 100 }
+  await sayOutdated()
+}
 
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
 export function AdditionalFeesAccordian({
@@ -84,7 +98,7 @@ export function AdditionalFeesAccordian({
     // A press asks the school once more.
     if (isPaid(known)) return { title: 'Payment sent', onPr: () => mayOrder(known) }
     if (gateways.length === 0) return undefined
-    const findDue = async () => ((await mayPay(fee.id, year)) ? fee : undefined)
+    const findDue = async () => ((await mayPay(fee.id, year)) ? asItStands(fee) : undefined)
     return { title: 'Pay Now', onPr: () => payAfter(findDue) }
   }
 

@@ -176,6 +176,26 @@ describe('fees that are due', () => {
     await press('OK')
   })
 
+  test.each([
+    ['paid elsewhere', '0', []],
+    ['partly paid elsewhere', '400.50', ['400.50']],
+    ['dearer than the card says', 1650, ['1500.00']],
+    ['of which the school says nothing', null, ['1500.00']],
+  ])('an instalment that is %s', async (_case, balance_amount, amounts) => {
+    jest.spyOn(Services, 'feeInstallmentDetailsParent').mockResolvedValue(reply([{ balance_amount }]))
+    await show({ ...trip, record_type: 'fee' })
+    check.mockRejectedValue('No earlier installment is due.')
+    order.mockRejectedValue('Closed today')
+    await press('Pay Now')
+    await pass(500)
+    if (amounts.length) for (const step of ['UPI', 'Continue']) await press(step)
+    else expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+    await pass(500)
+    expect(order.mock.calls.map(([params]) => params?.amount)).toEqual(amounts)
+    expect(refreshSlider).toHaveBeenCalledTimes(1)
+    await press('OK')
+  })
+
   test.each(['', 'free', -5])('nothing is ordered for an amount of "%s"', async amount => {
     await show({ ...trip, amount })
     await payBy('UPI')

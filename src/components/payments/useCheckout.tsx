@@ -118,7 +118,10 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
   if (outcome.end === 'unsettled') return
   // The loader has to be gone before anything is said.
   await pause(outcome.end === 'paid' ? 800 : 500)
-  if (outcome.end === 'refused') return alert(outcome.message)
+  if (outcome.end === 'refused') {
+    if (outcome.isBySchool) reloadScreens()
+    return alert(outcome.message)
+  }
   // Under another account the screen's own steps would open another child's pages.
   if (outcome.end === 'failed') return (isPayerInUse() ? failed : sayFailed)(outcome.failure, item)
   // That account may be the same child's, whose screens still offer the fee.

@@ -6,6 +6,7 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { askAmount } from '@/components/payments/askAmount'
+import { detailsNow, type InstalmentDetails } from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { Text } from '@/components/Text'
@@ -21,10 +22,7 @@ import type { Id } from '@/store/records'
 interface Instalment extends Omit<InstalmentInfo, 'all'> {
   student_fee_schedule_id: Id
   installment_no: number
-  partPayments: InstalmentInfo['all']['partPayments'] & {
-    late_fee?: number | string
-    is_part_allowed?: unknown
-  }
+  partPayments: InstalmentDetails
 }
 
 interface Props {
@@ -46,9 +44,11 @@ export function ParentInstallmentFeeCard({ data, success, failed, reload }: Prop
     reload,
   })
   const pay = (instalment: Instalment) =>
-    checkout.payAfter(async () =>
-      (await mayPay(instalment.student_fee_schedule_id)) ? instalment : undefined,
-    )
+    checkout.payAfter(async () => {
+      const id = instalment.student_fee_schedule_id
+      if (!(await mayPay(id))) return undefined
+      return { ...instalment, partPayments: (await detailsNow(id)) ?? instalment.partPayments }
+    })
 
   return (
     <AppShadowView style={styles.card}>

@@ -1,5 +1,4 @@
-import { recordIn } from '@/components/blocks/useRecord'
-import { soon } from '@/payments/waiting'
+import { detailsOf, type InstalmentDetails } from '@/components/payments/instalmentDetails'
 import { Services } from '@/services'
 import { type Amount, paise } from '@/shared/money'
 import { listOf } from '@/shared/replies'
@@ -8,14 +7,6 @@ import type { Id } from '@/store/records'
 export interface FeeHead {
   fee_type: string
   amount: Amount
-}
-
-interface PartPayments {
-  late_fee?: Amount
-  is_part_allowed?: unknown
-  total_amount: Amount
-  balance_amount: Amount
-  pending_fee: Amount
 }
 
 export interface Instalment {
@@ -35,7 +26,7 @@ export interface Instalment {
   late_fee?: Amount
   net_due?: Amount
   /** Missing where the service gave none. */
-  partPayments?: PartPayments
+  partPayments?: InstalmentDetails
 }
 
 export interface Receipt {
@@ -63,12 +54,10 @@ export interface FeeRecord {
 export const whole = (amount: Amount) => Math.trunc(paise(amount) / 100) || 0
 
 /** An instalment whose details don't come is still due. */
-async function withDetails(instalment: Instalment): Promise<Instalment> {
-  const { student_fee_schedule_id } = instalment
-  const request = Services.feeInstallmentDetailsParent<PartPayments[]>({ student_fee_schedule_id })
-  const details = await soon(request).catch(() => undefined)
-  return { ...instalment, partPayments: recordIn<PartPayments>(details?.data) }
-}
+const withDetails = async (instalment: Instalment): Promise<Instalment> => ({
+  ...instalment,
+  partPayments: await detailsOf(instalment.student_fee_schedule_id),
+})
 
 /** Nothing for a year without fees, which the service answers with a list. */
 export async function loadFeeRecord(year?: Id): Promise<FeeRecord | undefined> {

@@ -83,6 +83,23 @@ test.each([
   expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
+test.each([
+  ['all of it', 1],
+  ['a part', 0.5],
+])(
+  'an instalment of which %s was paid elsewhere meanwhile is not offered by the old figures',
+  async (_case, share) => {
+    await open('Fees', { as })
+    const { fees, currentYear, accounts } = service.school
+    const studentId = accounts.find(({ username }) => username === as)?.child?.id ?? 0
+    const third = fees.instalmentsOf(studentId, currentYear)[2]
+    fees.payInstalment(third, fees.payableNow(third) * share * 0.5, { mode: 'Cash' })
+    await press('03')
+    expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+    expect(screen.queryByText('Pay Now')).toBeNull()
+  },
+)
+
 test('instalments stand in their order and can be paid in full, though their details fail and amounts are missing', async () => {
   const schedule = [
     instalment(10, { paid_amount: 5, net_due: '995' }),

@@ -1,13 +1,16 @@
 import { tell } from '@/components/blocks/notes'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { askAmount } from '@/components/payments/askAmount'
+import { detailsNow } from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo, PaymentData } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { usePaid } from '@/components/payments/usePaid'
 import { receiptComing } from '@/components/payments/words'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
+import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
+import { paise } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { listOf } from '@/shared/replies'
 import { covered } from '@/store/loader'
@@ -33,6 +36,8 @@ function popupOf(instalment: Instalment): InstalmentInfo {
     all: instalment,
   }
 }
+
+const leftOf = ({ partPayments }: Instalment) => paise(partPayments?.balance_amount)
 
 /** Pays an instalment: the test of the earlier ones, the amount, the method. */
 export function useInstalmentPayment({ year, gateways, reload }: Options) {
@@ -62,11 +67,16 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
   })
   const canPay = checkout.gateways.length > 0
 
-  const pay = (instalment: Instalment) =>
+  const pay = (shown: Instalment) =>
     checkout.payAfter(async () => {
-      const fee = { moduleId: '6', recordId: instalment.student_fee_schedule_id }
+      const fee = { moduleId: '6', recordId: shown.student_fee_schedule_id }
       if (isPaid(fee)) await mayOrder(fee)
       else if (await mayPay(fee.recordId, year)) {
+        const instalment = { ...shown, partPayments: (await detailsNow(fee.recordId)) ?? shown.partPayments }
+        if (canPay && leftOf(instalment) < leftOf(shown)) {
+          await sayOutdated()
+          return undefined
+        }
         // Only its details tell that nothing is left of a paid instalment.
         const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
         const wish = await askAmount(popupOf(instalment), isPayable)
