@@ -3,14 +3,15 @@ import { type Note, tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/payments/useCheckout'
 import type { Gateway } from '@/payments/payment'
 import type { Failure } from '@/payments/payOnline'
-import { covered } from '@/payments/waiting'
+import { covered, soon } from '@/payments/waiting'
 import { failureText, Services } from '@/services'
 import { pause } from '@/shared/pause'
-import { send, senderOfAccount } from '@/store'
+import { send, senderOfAccount, store } from '@/store'
 import type { CartItem } from '@/store/kitCart'
 import { sameId } from '@/store/records'
 import { sumOf } from '../prices'
-import { KIT_MODULE } from './carts'
+import { type Cart, KIT_MODULE } from './carts'
+import { loadCart } from './loadCart'
 import type { OpenCart } from './useCart'
 
 interface Ends {
@@ -36,6 +37,18 @@ const unanswered = (after: () => void): Note => ({
   after,
 })
 
+/**
+ * Places an order on delivery. The service orders the cart as it holds it, which may have been changed on another phone:
+ * the payer must have seen what it costs. Where the cart can't be loaded, what is shown holds.
+ */
+async function placeOrder<Line extends CartItem>(cart: Cart<Line>, shown: Line[]) {
+  const costOf = (lines: Line[]) => sumOf(lines, cart.paiseOf)
+  const failure = await soon(loadCart(cart)).catch(failureText)
+  if (!failure && costOf(cart.linesIn(store.getState())) !== costOf(shown))
+    throw new Error('The cart was changed elsewhere. Please look at it before you order.')
+  await cart.orderOnDelivery()
+}
+
 /** Orders a cart on delivery or pays it online. The screen says what follows each end. */
 export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: OpenCart<Line>, ends: Ends) {
   const [isPaying, setPaying] = useState(false)
@@ -54,11 +67,11 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
         whenBooked: [cart.holding([]), cart.changed],
       }
     },
-    async cash() {
+    async cash(shown) {
       const sendOwn = senderOfAccount()
       let end = ends.ordered
       try {
-        await covered(cart.orderOnDelivery)
+        await covered(placeOrder(cart, shown))
         sendOwn(cart.holding([]))
       } catch (reason) {
         end = () => (reason ? ends.notOrdered(failureText(reason)) : tell(unanswered(ends.openOrders)))
