@@ -54,7 +54,10 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
   const { run, busy } = useAction()
   const collect = () => {
     setConfirming(false)
-    run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), { creates: true, ok: navigation.goBack })
+    run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), {
+      creates: true,
+      ok: navigation.goBack,
+    })
   }
   const submit = () => {
     const refusal = refusalOf(entry, answers)

@@ -15,6 +15,7 @@ import { strings } from '@/shared/strings'
 import { ChequeButtons } from './ChequeButtons'
 import {
   awaitsClearing,
+  type ChequeOutcome,
   type CollectionReportRow,
   linesOf,
   receiptFileOf,
@@ -36,12 +37,18 @@ export function StudentReportFee({ navigation, route }: StaffScreen<'StudentRepo
       name: 'Email',
       run: ({ student_fee_id }) =>
         run(() => Services.emailStudentFeeReceiptAdmin({ student_fee_id: Number(student_fee_id) }), {
+          creates: true,
           ok: 'Email sent successfully',
           fail: 'Something Went Wrong',
         }),
     },
     { name: 'Download', run: receipt => run(() => receiptFileOf(receipt), { ok: download }) },
   ])
+  const settle = async (receipt: CollectionReportRow, outcome: ChequeOutcome) => {
+    await run(() => settleCheque(receipt, outcome), { creates: true })
+    // After a failure too: the school may have settled the cheque all the same.
+    receipts.reload()
+  }
   return (
     <Page>
       <Header
@@ -61,11 +68,7 @@ export function StudentReportFee({ navigation, route }: StaffScreen<'StudentRepo
               <Press fade={0.7} onLongPress={onLongPress}>
                 <Facts lines={[number, date, amount, mode, status, cheque]} />
               </Press>
-              {awaitsClearing(receipt) && (
-                <ChequeButtons
-                  onSettle={outcome => run(() => settleCheque(receipt, outcome), { ok: receipts.reload })}
-                />
-              )}
+              {awaitsClearing(receipt) && <ChequeButtons onSettle={outcome => settle(receipt, outcome)} />}
             </RowCard>
           )
         }}

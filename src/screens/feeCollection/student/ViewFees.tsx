@@ -5,6 +5,7 @@ import { Facts } from '@/components/blocks/Facts'
 import { isFilled, joinFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
+import { Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { AddButton } from '@/components/buttons/AddButton'
@@ -32,7 +33,8 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
   const { params } = route
   const stored = useStoredYear()
   const year = stored === undefined ? undefined : (stored?.id ?? '')
-  const { student, reload } = useStudentFigures('data' in params ? params.data : params.item, year)
+  const figures = useStudentFigures('data' in params ? params.data : params.item, year)
+  const { student } = figures
   const { student_id } = student
   const receipts = usePagedList<CollectionReportRow>(Services.getStudentFeeCollectionReportAdmin, {
     query: { student_id, year },
@@ -40,6 +42,12 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
     when: 'focus',
     id: receiptId,
   })
+  // Both say why they have failed in the same place, and one press is for both.
+  const isListFailed = Boolean(receipts.failure && receipts.isStale)
+  const retry = () => {
+    if (receipts.failure) receipts.retry()
+    if (figures.failure) figures.reload()
+  }
   const consolidated = useConsolidatedReceipt(student_id, {
     when: 'focus',
     begun: {
@@ -54,27 +62,28 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
 
   const email = ({ student_fee_id }: CollectionReportRow) =>
     run(() => Services.emailStudentFeeReceiptAdmin({ student_fee_id, year }), {
+      creates: true,
       ok: 'Email sent successfully',
       fail: 'Falied to send!',
     })
 
-  const settle = (receipt: CollectionReportRow, outcome: ChequeOutcome) =>
-    run(() => settleCheque(receipt, outcome, year), {
-      ok: () => {
-        receipts.reload()
-        reload()
-      },
-    })
+  const settle = async (receipt: CollectionReportRow, outcome: ChequeOutcome) => {
+    await run(() => settleCheque(receipt, outcome, year), { creates: true })
+    // After a failure too: the school may have settled the cheque all the same.
+    receipts.reload()
+    figures.reload()
+  }
 
   return (
     <Page>
       <Header isBack title={student.student_name} onBack={navigation.goBack} />
       <PagedList
-        list={receipts}
+        list={{ ...receipts, retry }}
         empty={<View />}
         header={
           <>
-            {hasFigures(student) && (
+            {figures.failure && !isListFailed && <Retry reason={figures.failure} onPress={retry} />}
+            {!figures.failure && hasFigures(student) && (
               <FeeListing
                 total_fee={student.total_fee}
                 paid_fee={student.paid_fee}

@@ -18,6 +18,35 @@ test('a bounced cheque is owed again, and offers no second choice', async () => 
   expect(figures()).toEqual([total, pending + paid / 2, paid / 2])
 })
 
+test('totals that can’t be loaded anew after a bounced cheque give way to a retry', async () => {
+  await open('ViewFees', { params: { data: { ...ananya(), total_fee: '1', pending_fee: '0' } } })
+  const figures = () => screen.queryAllByText(/^₹/).map(text => text.props.children)
+  const before = figures()
+  service.refuse('addStudentFeeListAdmin', 'Try later')
+  await press('Bounce')
+  expect(screen.getByText('Try later')).toBeOnTheScreen()
+  expect(figures()).toEqual([])
+  service.mend()
+  await press('Retry')
+  expect(figures()).toHaveLength(3)
+  expect(figures()).not.toEqual(before)
+})
+
+test.each(['ViewFees', 'StudentReportFee'] as const)(
+  'a cheque whose "Bounce" was taken, though the answer is lost, offers no second choice in %s',
+  async name => {
+    service.answer('studentFeeChangeChequeStatusAdmin', ({ school }) => {
+      const payments = school.fees.instalments.flatMap(due => due.payments)
+      for (const payment of payments) if (payment.cheque === 'Pending') payment.cheque = 'Bounced'
+      throw new TypeError('Network request failed')
+    })
+    await open(name, { params: { data: ananya() } })
+    await press('Bounce')
+    expect(screen.getByText('OK')).toBeOnTheScreen()
+    expect(screen.queryByText(/^(Bounce|Clear)$/)).toBeNull()
+  },
+)
+
 test.each([
   ['0.00', false],
   ['0.50', true],

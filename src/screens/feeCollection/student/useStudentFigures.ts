@@ -6,11 +6,11 @@ import type { KnownStudent, StudentFeeRow } from '../FeeRow'
 
 /**
  * The student's row as it stands now: what came with the route is old after a collection or a bounced cheque.
- * The service finds rows only by name; without one, or without an answer, what is known stays.
+ * The service finds rows only by name; without one what is known stays. After a `failure` its sums may be wrong.
  */
 export function useStudentFigures(given: KnownStudent, year?: Id) {
   const { student_name, student_id } = given
-  const { data, reload } = useRecord(
+  const { data, failure, reload } = useRecord(
     () => allPages<StudentFeeRow>(Services.addStudentFeeListAdmin, { student_name, year }),
     {
       when: 'focus',
@@ -18,5 +18,5 @@ export function useStudentFigures(given: KnownStudent, year?: Id) {
       skip: !student_name || year === undefined,
     },
   )
-  return { student: data?.find(row => sameId(row.student_id, student_id)) ?? given, reload }
+  return { student: data?.find(row => sameId(row.student_id, student_id)) ?? given, failure, reload }
 }
