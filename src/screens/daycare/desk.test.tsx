@@ -1,4 +1,4 @@
-import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { goBack, longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
 
 jest.mock('@/platform/datePicker', () => require('@test/pickers'))
@@ -36,6 +36,20 @@ test('a bill that has not come can’t be paid', async () => {
   await open('CollectBill')
   expect(screen.queryByText('Pay Bill')).toBeNull()
   expect(screen.getByText('Retry')).toBeOnTheScreen()
+})
+
+test('a bill that was just collected is not collected again, though the list can’t be loaded anew', async () => {
+  await open('BillGenerate')
+  await press('Approved', 'Collect')
+  expect(route().name).toBe('CollectBill')
+  for (const bill of service.school.daycare.bills) if (bill.status === 'approved') bill.status = 'paid'
+  service.refuse('studentGenerateBillApprovedTableDataAdmin', 'Try later')
+  await goBack()
+  await press('Collect')
+  expect(route().name).toBe('BillGenerate')
+  service.mend()
+  await press('Collect')
+  expect(screen.queryByText('Collect')).toBeNull()
 })
 
 test('a report’s details leave out what the bill lacks, and each tab has its own right', async () => {

@@ -8,6 +8,7 @@ import { PlusMenu } from '@/components/buttons/PlusMenu'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { useDownload } from '@/components/files/useDownload'
 import { Header } from '@/components/headers/Header'
+import { ifCurrent } from '@/components/payments/ifCurrent'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import { BillRow, type DaycareBill } from './BillRow'
@@ -51,7 +52,11 @@ export function BillGenerate({ navigation }: StaffScreen<'BillGenerate'>) {
           <BillRow
             bill={item}
             index={position + 1}
-            onCollect={stage === 'approved' ? () => navigation.navigate('CollectBill', { item }) : undefined}
+            onCollect={
+              stage === 'approved'
+                ? () => ifCurrent(bills, () => navigation.navigate('CollectBill', { item }))
+                : undefined
+            }
             onDownload={stage === 'paid' ? () => download(item.receipt_file) : undefined}
           />
         )}

@@ -136,3 +136,18 @@ test('a bill is collected against its details, without the cheque of an earlier 
     { id: '77', receipt_no: '12', payment_mode: '1', bank_name: '', cheque_date: '' },
   ])
 })
+
+test('a bill that was just collected is not collected again, though the list can’t be loaded anew', async () => {
+  await open('AdditionalFeesDetails')
+  await press('Spelling Bee')
+  expect(route().name).toBe('CollectAdditionalFees')
+  const { fees } = service.school
+  for (const bill of fees.additional) if (bill.name === 'Spelling Bee') fees.pay(bill, bill.amount, {})
+  service.refuse('additionalFeeStudentAdditionalFeeViewTableData', 'Try later')
+  await goBack()
+  await press('Spelling Bee')
+  expect(route().name).toBe('AdditionalFeesDetails')
+  service.mend()
+  await press('Spelling Bee', 'Spelling Bee')
+  expect(route().name).toBe('AdditonalFeesReceipt')
+})

@@ -9,6 +9,7 @@ import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { FeeListing } from '@/components/lists/FeeListing'
+import { ifCurrent } from '@/components/payments/ifCurrent'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
@@ -31,10 +32,9 @@ export function AdditionalFeesDetails({ navigation, route }: StaffScreen<'Additi
     },
   )
   const { total_amount, collected_amount, pending_amount } = bills.reply
-  // While the bills are loaded anew, one that reads as open may just have been collected.
   const open = (item: AdditionalFeeBill) => {
     if (isOn(item.fee_paid)) navigation.navigate('AdditonalFeesReceipt', { item })
-    else if (bills.busy !== 'reload') navigation.navigate('CollectAdditionalFees', { item })
+    else ifCurrent(bills, () => navigation.navigate('CollectAdditionalFees', { item }))
   }
   return (
     <Page>
