@@ -6,6 +6,7 @@ import {
   type DaycareVisit,
   netOf,
   receiptNumberOf,
+  totalOf,
 } from '../school/daycare'
 import { amountText, paiseOf, sum } from '../school/money'
 import { now } from '../school/time'
@@ -266,6 +267,8 @@ export const daycare: Rows = {
       discount: sent('discount'),
       status: 'pending',
     }
+    if (bill.discount < 0 || bill.discount > totalOf(bill))
+      refuse('The discount must lie between 0 and the total charge.')
     if (netOf(bill) !== sent('net_amount')) refuse('The net amount is not the sum of the charges.')
     bills.unshift(bill)
     return done('The bill has been generated.')

@@ -42,7 +42,7 @@ export interface DaycareBill {
   payment?: { date: number; mode: string }
 }
 
-const totalOf = ({ lines }: DaycareBill) => sum(Object.values(lines))
+export const totalOf = ({ lines }: DaycareBill) => sum(Object.values(lines))
 export const netOf = (bill: DaycareBill) => totalOf(bill) - bill.discount
 export const receiptNumberOf = (billId: number) => `DC-${billId}`
 

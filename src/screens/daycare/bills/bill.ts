@@ -45,7 +45,7 @@ export type BillValues = typeof emptyBill
 const counted = (amount: unknown) => (Number.isFinite(paise(amount)) ? paise(amount) : 0)
 const textOf = (inPaise: number) => rupees(inPaise / 100)
 
-/** The sums of the seven lines, as texts. The discount never takes off more than their total. */
+/** The sums of the seven lines, as texts. The discount lies between 0 and their total. */
 export function sumsOf(bill: BillValues, figures: BillFigures = {}) {
   const total = [
     bill.charge ?? figures.charge,
@@ -56,10 +56,10 @@ export function sumsOf(bill: BillValues, figures: BillFigures = {}) {
     bill.registration_fee,
     bill.annual_fee,
   ].reduce<number>((sum, line) => sum + counted(line), 0)
-  const discount = Math.min(counted(bill.discount), total)
+  const discount = Math.max(0, Math.min(counted(bill.discount), total))
   return {
     total_charge: textOf(total),
-    discount: discount < counted(bill.discount) ? textOf(discount) : bill.discount,
+    discount: discount === counted(bill.discount) ? bill.discount : textOf(discount),
     net_amount: textOf(total - discount),
   }
 }

@@ -10,6 +10,7 @@ test.each([
     ['4650.50', '', '4650.50'],
   ],
   ['a half-typed discount stays', { discount: '12.' }, ['4700.50', '12.', '4688.50']],
+  ['a discount below 0 is none', { discount: '-50' }, ['4700.50', '0', '4700.50']],
   ['the discount ends at the total', { charge: '0', discount: '4700' }, ['4550.50', '4550.50', '0']],
 ])('%s', (_case, typed, [total_charge, discount, net_amount]) => {
   const figures = { monthly_charge: '4,430.50', extra_charge: 120, charge: '150', tax_amount: 99 }
