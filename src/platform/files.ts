@@ -2,6 +2,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { encoded, fileAddress, filterOf, plainName, typeOf } from './fileTypes'
 import { shareFile } from './share'
+import { notDownloaded, unlessSilent } from './transfers'
 import { isWindowOpen } from './windows'
 
 /** A file as forms send it. */
@@ -58,15 +59,28 @@ export async function download(url: string, name: string, onProgress?: OnProgres
   const { File, Paths } = await import('expo-file-system')
   const target = new File(Paths.document, plainName(name))
   if (target.exists) target.delete()
-  const task = File.createDownloadTask(encoded(url), target, {
-    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ bytesWritten, contentLength: totalBytes }),
-  })
-  const file = await task.downloadAsync()
-  if (!file) throw new Error('The download was stopped')
-  return file.uri
+  await unlessSilent((signal, moved) =>
+    File.createDownloadTask(encoded(url), target, {
+      // In the background an iPhone goes on trying for days.
+      sessionType: 'foreground',
+      signal,
+      onProgress({ bytesWritten, totalBytes }) {
+        moved()
+        onProgress?.({ bytesWritten, contentLength: totalBytes })
+      },
+    }).downloadAsync(),
+  ).catch(notDownloaded)
+  return target.uri
 }
 
-/** Fetches a file into the phone's Download folder, with the system's own notice. iOS has no such folder. */
+/** How long the app waits for Android to fetch a file, in ms. The loader is patient for a moment longer. */
+const patience = 14_000
+const onItsWay = 'The file is still on its way. A notice of your phone tells when it is there.'
+
+/**
+ * Fetches a file into the phone's Download folder. iOS has no such folder. Android tells the end by a notice of its own,
+ * and tries for as long as it likes: after a while this rejects, though the file may still come.
+ */
 export async function downloadToPublicFolder(
   url: string,
   name: string,
@@ -74,7 +88,7 @@ export async function downloadToPublicFolder(
 ): Promise<string> {
   if (Platform.OS !== 'android') return download(url, name)
   const { default: BlobUtil } = await import('react-native-blob-util')
-  const reply = await BlobUtil.config({
+  const fetching = BlobUtil.config({
     addAndroidDownloads: {
       useDownloadManager: true,
       notification: true,
@@ -84,6 +98,11 @@ export async function downloadToPublicFolder(
       path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${plainName(name)}`,
     },
   }).fetch('GET', encoded(url))
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error(onItsWay)), patience)
+  })
+  const reply = await Promise.race([fetching.catch(notDownloaded), late]).finally(() => clearTimeout(timer))
   return fileAddress(reply.path())
 }
 
@@ -118,9 +137,17 @@ export async function open(path: string): Promise<void> {
   else await BlobUtil.ios.openDocument(pathOf(path)).catch(() => shareFile(path))
 }
 
+/** Android makes an album a folder, whose name may hold letters, digits, blanks and "-". */
+const folderOf = (album: string) =>
+  album
+    .replace(/[^\p{Alphabetic}\p{M}\p{Nd}\p{Pc}\p{Join_C} -]/gu, '')
+    .replace(/ +/g, ' ')
+    .trim()
+
 /** Saves a picture or video into an album of the photo library. */
-export async function saveToPhotos(path: string, album: string): Promise<void> {
+export async function saveToPhotos(path: string, name: string): Promise<void> {
   const { Album, Asset, requestPermissionsAsync } = await import('expo-media-library')
+  const album = Platform.OS === 'android' ? folderOf(name) : name
   // Android lets every app add pictures of its own.
   if (Platform.OS === 'ios') await requestPermissionsAsync()
   const address = fileAddress(path)
@@ -225,8 +252,8 @@ export async function takeMedia({ kind, crop = false }: Omit<MediaOptions, 'limi
 
 const settingsOf = (kind: MediaOptions['kind'], crop: boolean): ImagePickerOptions => ({
   mediaTypes: kind === 'any' ? ['images', 'videos'] : kind === 'video' ? 'videos' : 'images',
-  videoMaxDuration: 3600,
-  ...(crop && { allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
+  // An iPhone takes no such length together with the tool that cuts.
+  ...(crop ? { allowsEditing: true, aspect: [1, 1], shape: 'oval' } : { videoMaxDuration: 3600 }),
 })
 
 function mediaOf(assets: ImagePickerAsset[] | null, crop: boolean): Promise<PickedMedia[]> {

@@ -1,6 +1,7 @@
 import { addressOf, contentOf, save } from './browserFiles'
 import type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia } from './files'
 import { filterOf, typeOf } from './fileTypes'
+import { notDownloaded, unlessSilent } from './transfers'
 
 export type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia }
 
@@ -8,15 +9,19 @@ const longestSide = 1600
 const quality = 0.8
 
 /** Fetches a file; `saveToPhotos` and `open` hand it to the user. */
-export async function download(url: string, _name: string, onProgress?: OnProgress): Promise<string> {
-  const reply = await fetch(url).catch(() => elsewhere(url))
+export const download = (url: string, _name: string, onProgress?: OnProgress): Promise<string> =>
+  unlessSilent((signal, moved) => fetchFile(url, signal, moved, onProgress)).catch(notDownloaded)
+
+async function fetchFile(url: string, signal: AbortSignal, moved: () => void, onProgress?: OnProgress) {
+  const reply = await fetch(url, { signal }).catch(() => elsewhere(url, signal))
   if (typeof reply === 'string') return reply
-  if (!reply.ok) throw new Error(`The file could not be downloaded (${reply.status})`)
+  if (!reply.ok) throw new Error(`The server answers ${reply.status}`)
   const contentLength = Number(reply.headers.get('Content-Length'))
   const parts: Uint8Array<ArrayBuffer>[] = []
   const reader = reply.body?.getReader()
   let bytesWritten = 0
   for (let step = await reader?.read(); step && !step.done; step = await reader?.read()) {
+    moved()
     parts.push(step.value)
     bytesWritten += step.value.length
     // The end is told below, also for a file that came packed and so is larger than announced.
@@ -27,8 +32,8 @@ export async function download(url: string, _name: string, onProgress?: OnProgre
 }
 
 /** A server that lets no page read its files still gives them to the browser itself. */
-async function elsewhere(url: string) {
-  await fetch(url, { mode: 'no-cors' })
+async function elsewhere(url: string, signal: AbortSignal) {
+  await fetch(url, { mode: 'no-cors', signal })
   return url
 }
 

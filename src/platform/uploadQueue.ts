@@ -1,14 +1,8 @@
 import type { UploadOptions } from 'expo-file-system'
 import type { FileRecord } from './files'
 import { fileAddress } from './fileTypes'
-import {
-  announced,
-  brokenConnection,
-  type OnPercent,
-  type UploadAnswer,
-  type UploadRequest,
-  wasStopped,
-} from './uploads'
+import { brokenConnection } from './transfers'
+import { announced, type OnPercent, type UploadAnswer, type UploadRequest, wasStopped } from './uploads'
 
 /** The system reads the file while it sends it, so a long film takes no more memory than a photo. */
 async function upload(
@@ -34,13 +28,13 @@ async function upload(
 
 /** Uploads that the system carries on while the app is in the background. */
 export const UploadQueue = {
-  /** Resolves with the answer that passed the request's `check`; rejects when it failed, was stopped or never began. */
+  /** Resolves with the answer that passed the request's `check`; rejects when it failed, fell silent or never began. */
   send: (request: UploadRequest, onPercent: OnPercent) =>
-    announced(request, async () => {
+    announced(request, onPercent, async (tell, signal) => {
       const { url, file, field, parameters, headers } = request
       const { UploadType } = await import('expo-file-system')
       const form = { uploadType: UploadType.MULTIPART, fieldName: field, mimeType: file.type, parameters }
-      return upload(url, file, { httpMethod: 'POST', headers, ...form }, onPercent)
+      return upload(url, file, { httpMethod: 'POST', headers, signal, ...form }, tell)
     }),
 
   /**

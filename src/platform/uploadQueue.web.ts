@@ -1,8 +1,9 @@
 import { contentOf } from './browserFiles'
 import { type FileRecord, formPart } from './files'
-import { announced, brokenConnection, type OnPercent, type UploadAnswer, type UploadRequest } from './uploads'
+import { brokenConnection } from './transfers'
+import { announced, type OnPercent, type UploadAnswer, type UploadRequest } from './uploads'
 
-/** Tells how much has gone, which `fetch` can't. It has no time limit. */
+/** Tells how much has gone, which `fetch` can't. */
 const upload = (
   method: 'POST' | 'PUT',
   url: string,
@@ -29,11 +30,11 @@ const upload = (
 /** A browser uploads for as long as its page is open. */
 export const UploadQueue = {
   send: (request: UploadRequest, onPercent: OnPercent) =>
-    announced(request, () => {
+    announced(request, onPercent, (tell, signal) => {
       const form = new FormData()
       for (const [name, value] of Object.entries(request.parameters)) form.append(name, value)
       form.append(request.field, formPart(request.file) as Blob)
-      return upload('POST', request.url, request.headers, form, onPercent)
+      return upload('POST', request.url, request.headers, form, tell, signal)
     }),
 
   put: (

@@ -1,5 +1,6 @@
 import type { FileRecord } from './files'
 import * as localNotifications from './localNotifications'
+import { unlessSilent } from './transfers'
 
 export interface UploadAnswer {
   status: number
@@ -23,21 +24,30 @@ export interface UploadRequest {
   notices: Record<'running' | 'completed' | 'failed' | 'cancelled', { title: string; message?: string }>
 }
 
-export const brokenConnection = 'The connection broke. Check it and try again.'
 export const wasStopped = (reason: unknown) => (reason as Error | undefined)?.name === 'AbortError'
 
 /** Each notice takes the place of the one before, but none that of a failure: the last would read as if all had arrived. */
 let failures = 0
 
-/** Runs an upload under one system notification, which follows it to its end. */
-export async function announced({ notices, check }: UploadRequest, upload: () => Promise<UploadAnswer>) {
+/** Runs an upload under one system notification, which follows it to its end. One that falls silent has failed. */
+export async function announced(
+  { notices, check }: UploadRequest,
+  onPercent: OnPercent,
+  upload: (tell: OnPercent, signal: AbortSignal) => Promise<UploadAnswer>,
+) {
   const id = `upload ${failures}`
   const say = ({ title, message = '' }: UploadRequest['notices']['running']) =>
     // Who allows no notifications still uploads.
     localNotifications.show({ id, title, message, sound: 'default' }).catch(() => {})
   say(notices.running)
   try {
-    const answer = await upload()
+    const answer = await unlessSilent((signal, moved) => {
+      const tell = (percent: number) => {
+        moved()
+        onPercent(percent)
+      }
+      return upload(tell, signal)
+    })
     check(answer)
     say(notices.completed)
     return answer
