@@ -48,8 +48,17 @@ jest.mock('@react-native-community/netinfo', () =>
 )
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: true, latestContext: {} }))
 
-// Files and payments: the walk presses nothing, so these only have to load
+// Files and payments: the walk presses nothing, so most of these only have to load
 
+jest.mock('expo-image-picker', () => {
+  const pick = async ({ allowsEditing, videoMaxDuration = 0 }) => {
+    // The rule of the package's own code for iPhones, for pictures too.
+    if (process.env.EXPO_OS === 'ios' && allowsEditing && videoMaxDuration > 600)
+      throw new Error("'videoMaxDuration' limits to 600 when 'allowsEditing=true'")
+    return { assets: [{ uri: 'file:///cache/picked.jpg', type: 'image', fileSize: 2048 }] }
+  }
+  return { launchCameraAsync: pick, launchImageLibraryAsync: pick }
+})
 jest.mock('expo-media-library', () => ({
   getPermissionsAsync: mockGranted,
   requestPermissionsAsync: mockGranted,

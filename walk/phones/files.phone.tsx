@@ -91,6 +91,12 @@ test('a PDF whose address holds a blank is shown', async () => {
   expect(viewer?.fiber.memoizedProps.source).toMatchObject({ uri: 'https://school.example/fee%20bill.pdf' })
 })
 
+test.each([true, false])('a picture can be picked and taken, cut: %s', async crop => {
+  const picture = { uri: 'file:///cache/picked.jpg', mime: 'image/jpeg' }
+  expect(await files.pickMedia({ kind: 'image', crop })).toMatchObject([picture])
+  expect(await files.takeMedia({ kind: 'image', crop })).toMatchObject([picture])
+})
+
 test('a document reaches the school under its own name', async () => {
   await phone.enter('admin')
   const name = 'Work sheet "5/6", शाला.pdf'

@@ -37,7 +37,9 @@ export function CsvImport({ template, file, onFile, isReady, send, onDone }: Pro
       },
     )
   const submit = () =>
-    file && isReady ? run(() => send(file), { creates: true, ok: onDone }) : alert('', 'Please fill all details')
+    file && isReady
+      ? run(() => send(file), { creates: true, ok: onDone })
+      : alert('', 'Please fill all details')
   return (
     <>
       <Text kind="body" tone="quiet">

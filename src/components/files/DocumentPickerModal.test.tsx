@@ -142,6 +142,19 @@ test.each<[string, 'granted' | 'blocked', () => Promise<unknown>, unknown[], str
   expect(jest.mocked(alert).mock.calls.map(([title]) => title)).toEqual(said)
 })
 
+test.each([
+  ['gallery', 'pickMedia', 'Choose from gallery', ['close'], 'Nothing could be picked from the gallery.'],
+  ['file picker', 'pickDocuments', 'Choose file', [], 'No file could be picked.'],
+] as const)('a refusal by the %s is told', async (_case, picker, entry, expected, text) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  phone[picker].mockRejectedValueOnce(new Error('Failed to read picked image'))
+  show({})
+  await press(entry)
+  await pass()
+  expect(told).toEqual(expected)
+  expect(alert).toHaveBeenCalledWith(text)
+})
+
 test('a file that is far too large is refused', async () => {
   phone.pickMedia.mockResolvedValue([picture('a', { size: 100_000_001 })])
   show({})

@@ -50,6 +50,14 @@ interface Props {
 const pause = 500
 const tooLarge = 'File should not be larger than 10MB'
 
+const logRefusal = (reason: unknown) => console.warn('Nothing could be picked:', reason)
+
+async function pickFiles(wanted: Parameters<typeof pickDocuments>[0]) {
+  const files = await pickDocuments(wanted).catch(logRefusal)
+  if (!files) alert('No file could be picked.')
+  return files ?? []
+}
+
 /** The sheet through which every attachment comes, for as long as the screen draws it. */
 export function DocumentPickerModal(props: Props) {
   const { isChoosFile, isMedia, mediaType, type, multiple, crop, item_attribute: name } = props
@@ -90,8 +98,12 @@ export function DocumentPickerModal(props: Props) {
   const isSingle = crop || name || !multiple
   const kind = mediaType === 'video' && !crop ? 'video' : 'image'
 
-  const _onSelectAttatchment = async () =>
-    receive(await pickMedia({ kind, crop, limit: isSingle ? 1 : 20 }).catch(() => []))
+  const _onSelectAttatchment = async () => {
+    const items = await pickMedia({ kind, crop, limit: isSingle ? 1 : 20 }).catch(logRefusal)
+    if (items) return receive(items)
+    close()
+    later(() => alert('Nothing could be picked from the gallery.'))
+  }
 
   const fromCamera = async () => {
     if ((await request('camera').catch(() => 'denied')) !== 'granted')
@@ -99,9 +111,7 @@ export function DocumentPickerModal(props: Props) {
         { text: 'Cancel', style: 'cancel' },
         { text: 'Go to settings', onPress: openSettings },
       ])
-    const items = await takeMedia({ kind, crop }).catch(error => {
-      console.warn('The camera could not be opened:', error)
-    })
+    const items = await takeMedia({ kind, crop }).catch(logRefusal)
     return items ? receive(items) : alert('The camera could not be opened.')
   }
 
@@ -133,15 +143,11 @@ export function DocumentPickerModal(props: Props) {
 
   const _onSelectChooseFile = async () => {
     if (multiple && !props.chooseFileOnlySingle) {
-      const files = await pickDocuments({ type: type === 'video' ? undefined : type, multiple: true }).catch(
-        () => [],
-      )
+      const files = await pickFiles({ type: type === 'video' ? undefined : type, multiple: true })
       if (files.length > 0) handOver(await picturesFirst(files))
       return
     }
-    const [file] = await pickDocuments({ type: type === 'csv' ? undefined : type, multiple: false }).catch(
-      () => [],
-    )
+    const [file] = await pickFiles({ type: type === 'csv' ? undefined : type, multiple: false })
     if (!file) return
     if (file.size > largest) return alert(tooLarge)
     const isPicture = isImage(file) || type === 'photo'
