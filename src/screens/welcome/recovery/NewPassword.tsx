@@ -18,10 +18,12 @@ export function NewPassword({ navigation, route }: RootScreen<'ResetPass'>) {
         ({ password, confirmation }) => password !== confirmation,
       ],
     ],
+    creates: false,
     save: ({ password, confirmation }) =>
       Services.forgotResetPassword({ ...route.params, password, confirm_password: confirmation }),
     ok: () => {
-      navigation.popTo('LoginScreen')
+      // The sign-in may lie over screens to which it leads back: it keeps its parameters.
+      navigation.popTo('LoginScreen', {}, { merge: true })
       setTimeout(alert, 500, 'Your password has been successfully updated!')
     },
   })
