@@ -8,7 +8,6 @@ import {
   onTokenRefresh as onNewToken,
   onNotificationOpenedApp,
   getToken as readToken,
-  registerDeviceForRemoteMessages,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
 
@@ -25,7 +24,6 @@ export async function requestPermission(): Promise<boolean> {
   return answer === AuthorizationStatus.AUTHORIZED || answer === AuthorizationStatus.PROVISIONAL
 }
 
-export const registerDevice = (): Promise<void> => registerDeviceForRemoteMessages(getMessaging())
 export const getToken = async (): Promise<string | null> => (await readToken(getMessaging())) || null
 export const deleteToken = (): Promise<void> => dropToken(getMessaging())
 export const onTokenRefresh = (listener: (token: string) => void): Unsubscribe =>

@@ -7,7 +7,6 @@ const nothingComes = () => {}
 
 /** Nothing pushes messages to a browser. */
 export const requestPermission = async () => false
-export const registerDevice = async () => {}
 export const getToken = async (): Promise<string | null> => null
 export const deleteToken = async () => {}
 export const onTokenRefresh = (_listener: (token: string) => void) => nothingComes

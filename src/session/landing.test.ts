@@ -11,7 +11,9 @@ jest.mock('@/platform/device', () => ({
   uniqueId: async () => 'phone-1',
 }))
 jest.mock('@/platform/permissions', () => ({ status: async () => 'denied' }))
+jest.mock('@/platform/push')
 
+import * as push from '@/platform/push'
 import * as secureStorage from '@/platform/secureStorage'
 import * as storage from '@/platform/storage'
 import { getToken, setToken } from '@/services'
@@ -238,4 +240,24 @@ test('signed-in users are asked for notifications, guests never', async () => {
   serve({ 'get-app-data': school(), 'get-user-data': fresh(parent) })
   await land()
   expect(store.getState().AppDataReducer.askForNotification).toBe(true)
+})
+
+test.each<[string, () => unknown, Answer, number]>([
+  ['goes to the school', () => {}, success({}), 1],
+  ['that the school refuses is no fault of the app', () => {}, refused(401), 1],
+  ['is not sent in the name of a visitor', () => setToken('key-guest'), refused(401), 0],
+  ['is not sent in the name of another account', () => signIn(admin), refused(401), 0],
+])('a push token %s', async (_case, happen, answer, times) => {
+  const fault = jest.spyOn(console, 'error')
+  let come = (_token: string) => {}
+  jest.mocked(push.requestPermission).mockResolvedValue(true)
+  jest.mocked(push.getToken).mockReturnValue(new Promise(resolve => (come = resolve)))
+  signIn(parent)
+  serve({ 'get-app-data': school(), 'get-user-data': fresh(parent), 'update-info': answer })
+  await land()
+  happen()
+  come('push-1')
+  await jest.advanceTimersByTimeAsync(10)
+  expect(asked.filter(path => path === 'update-info')).toHaveLength(times)
+  expect(fault).not.toHaveBeenCalled()
 })

@@ -1,15 +1,16 @@
 import * as device from '@/platform/device'
 import * as permissions from '@/platform/permissions'
 import { APP_CONFIG, WhiteLabelConfig } from '@/sdk/config'
-import { failureText, getToken, type Reply, Services, setToken } from '@/services'
+import { failureText, type Reply, Services, setToken } from '@/services'
 import { inTime } from '@/services/inTime'
 import { Colors, takeSchoolColour } from '@/shared/colors'
 import { manageDateRestriction, setCRUDS } from '@/shared/rights'
 import { send, store } from '@/store'
 import { type Guest, keepGuest, readGuest } from '@/store/accounts'
-import type { SchoolRecord, UserRecord } from '@/store/records'
+import { type SchoolRecord, sameId, type UserRecord } from '@/store/records'
 import { getDataFromStorage, readRecord, StorageKeys, setDataInStorage } from '@/store/storageKeys'
 import { getRootNavigator } from '@/store/user'
+import { isSignedIn } from './signedIn'
 
 export interface Landing {
   route: 'Parent' | 'Admin' | 'GuestLogin' | 'LoginScreen' | 'DomainAuth' | 'BrokenScreen'
@@ -24,7 +25,7 @@ export async function chooseLanding(): Promise<Landing> {
   const account = accountInUse()
   setToken(account?.authentication_key)
   // Neither of the two needs the other's answer, so both are asked at once.
-  const fresh = account?.authentication_key ? askForUser() : undefined
+  const fresh = account?.authentication_key ? ofThisStart(askForUser()) : undefined
   fresh?.catch(() => {})
   const school = await loadSchool()
   if (school) {
@@ -53,11 +54,11 @@ let starts = 0
 /** The service may take its time over a long list, but nobody watches a start screen for so long. */
 const patience = 15_000
 
-/** Waits for an answer. A start that a later one has replaced goes no further. */
-async function answerTo<Answer>(request: Promise<Answer>): Promise<Answer> {
+/** Only for the steps of a start: one that a later start has replaced goes no further. */
+async function ofThisStart<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const start = starts
   try {
-    return await inTime(request, patience)
+    return await answer
   } finally {
     if (start !== starts) await new Promise(() => {})
   }
@@ -82,30 +83,45 @@ function accountInUse(): UserRecord | undefined {
   return isloggedIn ? userData : undefined
 }
 
+const askForSchool = () =>
+  inTime(Services.getAppDataAdmin<SchoolRecord>({ appId: chosenSchool() ?? APP_ID }), patience)
+
 /** The school as the service describes it now, else as it did the last time. */
 async function loadSchool(): Promise<SchoolRecord | undefined> {
   try {
-    const request = Services.getAppDataAdmin<SchoolRecord>({ appId: chosenSchool() ?? APP_ID })
-    const reply = await answerTo(request)
-    if (!reply.data) throw new Error('The reply describes no school.')
-    const isClosed = !['1', 'Active'].includes(String(reply.data.app_status))
-    if (isClosed !== store.getState().CommonCMPTReducer.isSchoolClosed)
-      send({ type: 'CLOSE_SCHOOL', payload: isClosed })
-    if (isClosed) return reply.data
-    const school = { ...reply.data, gallery: [] }
-    setDataInStorage(StorageKeys.APP_DATA, JSON.stringify({ ...reply, data: school }))
-    return school
+    return takeSchool(await ofThisStart(askForSchool()))
   } catch (reason) {
     console.log('The school could not be asked for:', failureText(reason))
-    return (await readRecord<Reply<SchoolRecord>>(StorageKeys.APP_DATA))?.data
+    const stored = (await readRecord<Reply<SchoolRecord>>(StorageKeys.APP_DATA))?.data
+    // Whether the service was under repair then says nothing about now.
+    return stored && { ...stored, server_maintenance_status: undefined }
   }
+}
+
+/** Announces a closed school, and keeps an open one for a start without a network. */
+function takeSchool(reply: Reply<SchoolRecord>): SchoolRecord {
+  if (!reply.data) throw new Error('The reply describes no school.')
+  const isClosed = !['1', 'Active'].includes(String(reply.data.app_status))
+  if (isClosed !== store.getState().CommonCMPTReducer.isSchoolClosed)
+    send({ type: 'CLOSE_SCHOOL', payload: isClosed })
+  if (isClosed) return reply.data
+  const school = { ...reply.data, gallery: [] }
+  setDataInStorage(StorageKeys.APP_DATA, JSON.stringify({ ...reply, data: school }))
+  return school
+}
+
+/** Asks for the school once more, while the app runs. */
+export async function renewSchool() {
+  const asked = chosenSchool()
+  const reply = await askForSchool()
+  if (asked === chosenSchool()) send({ type: 'UPDATE_APP_DATA', payload: { appData: takeSchool(reply) } })
 }
 
 interface UserReply {
   user_data: UserRecord
   userType?: string
 }
-const askForUser = () => answerTo(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }))
+const askForUser = () => inTime(Services.getUserdata<UserReply>({ appId: schoolOfAccounts() }), patience)
 /** The service's record may lack who the user is and the token. */
 const completed = ({ user_data, userType }: UserReply, account: UserRecord): UserRecord => ({
   ...user_data,
@@ -176,20 +192,19 @@ export function takeAccountIntoUse(userData: UserRecord) {
 /** Nobody is signed in, or an account whose token is lost, as on a new phone: its user only signs in again. */
 async function visit(school?: SchoolRecord, known?: UserRecord): Promise<Landing> {
   // The last guest sign-in stands in while nothing is known of the school.
-  const guest = school ? await signInAsGuest(school) : await readGuest()
+  const guest = school ? await ofThisStart(signInAsGuest(school)) : await readGuest()
   if (!guest) return { route: 'BrokenScreen' }
   setToken(guest.authentication_key)
   return { route: known ? 'LoginScreen' : 'GuestLogin' }
 }
 
-/** A visitor whose guest sign-in has run out gets another one and notices nothing. */
+/**
+ * Another guest sign-in, for a visitor whose own has run out, or for whoever has to sign in again. Where there is none,
+ * the last one stands in: once that is refused, another one is asked for.
+ */
 export async function renewGuest() {
   const school = store.getState().AppDataReducer.appData
-  const token = getToken()
-  const guest = school && (await signInAsGuest(school))
-  // Somebody may have signed in meanwhile.
-  if (guest && token === getToken()) setToken(guest.authentication_key)
-  return Boolean(guest)
+  return (school && (await signInAsGuest(school))) ?? readGuest()
 }
 
 async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undefined> {
@@ -205,7 +220,7 @@ async function signInAsGuest({ school_id }: SchoolRecord): Promise<Guest | undef
       device_token,
       device_type: device.kind,
     })
-    const { data } = await answerTo(request)
+    const { data } = await inTime(request, patience)
     const guest: Guest = {
       authentication_key: data.authentication_key,
       school_id: data.school_id,
@@ -230,10 +245,13 @@ async function offerNotifications() {
 }
 
 async function registerPushToken() {
+  const { userId } = store.getState().UserReducer
   try {
     const { getFCMToken } = await import('./notifications/push')
     await getFCMToken(async device_token => {
       setDataInStorage(StorageKeys.PUSH_TOKEN, device_token)
+      // It may come after the sign-in that it was asked for.
+      if (!isSignedIn() || !sameId(userId, store.getState().UserReducer.userId)) return
       const school = schoolOfAccounts()
       await Services.appUpdateInfo({ device_token, appId: school, app_id: school })
     })

@@ -16,13 +16,18 @@ const throughRoot = {
   },
 }
 
+const sides = ['Parent', 'Admin']
+const openRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
+
+/** Whether a signed-in side shows, with nothing of the visitors' over it. */
+export const isSideInFront = () => sides.includes(openRoutes().at(-1)?.name ?? '')
+
 /**
  * What opens a screen of the side that stands now, which may be a later one than registered. While the start screen
  * shows there is none.
  */
 export function registeredNavigator() {
-  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
-  const stands = routes.some(({ name, state }) => (name === 'Parent' || name === 'Admin') && state)
+  const stands = openRoutes().some(({ name, state }) => sides.includes(name) && state)
   return stands && 'navigate' in navigator ? throughRoot : {}
 }
 export async function setNavigatior(next: object) {

@@ -1,7 +1,9 @@
 import { alert } from '@/platform/dialogs'
-import { getToken, onTokenRefused } from '@/services'
+import { isWindowOpen } from '@/platform/windows'
+import { getToken, onTokenRefused, setToken } from '@/services'
 import { isSignInOver, renewGuest } from '@/session/landing'
-import { getCurrentRoute, navigationRef } from '@/session/navigator'
+import { getCurrentRoute, isSideInFront, navigationRef } from '@/session/navigator'
+import { clearTheWay, isSignedIn } from '@/session/signedIn'
 import { pause } from '@/shared/pause'
 import { store } from '@/store'
 
@@ -14,25 +16,40 @@ async function lookAfterSignIn() {
   // The start screen sees to it by itself.
   if (isBusy || getCurrentRoute()?.name === 'SplashScreen') return
   isBusy = true
-  const { isloggedIn, userData } = store.getState().UserReducer
-  const isVisitor = !isloggedIn || userData.authentication_key !== getToken()
-  if (isVisitor) await renewGuest()
-  // One call may be refused for a reason of its own.
-  else if (await isSignInOver()) {
-    // A screen tells within this time of what has been refused: that must not come over the sign-in.
-    await pause(800)
-    await tellThatItEnded()
-  }
+  if (!isSignedIn() && !isSideInFront()) await becomeGuest()
+  else await checkSignIn()
   isBusy = false
 }
 
-/** Signing in lies over the screens, which keep what has been typed. Only a guest can ask for it. */
-const tellThatItEnded = () =>
-  new Promise<void>(resolve => {
-    const onPress = async () => {
-      if (await renewGuest()) navigationRef.navigate('LoginScreen', { isBack: true })
-      else navigationRef.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
-      resolve()
-    }
-    alert('Your sign-in has ended', 'Please sign in again.', [{ text: 'Ok', onPress }])
-  })
+/** Another account may come into use during any wait, and has a sign-in of its own. */
+function watchSignIn() {
+  const inForce = () => `${store.getState().UserReducer.userId} with ${getToken()}`
+  const before = inForce()
+  return () => inForce() === before
+}
+
+async function becomeGuest() {
+  const isSame = watchSignIn()
+  const guest = await renewGuest()
+  if (guest && isSame()) setToken(guest.authentication_key)
+}
+
+async function checkSignIn() {
+  const isSame = watchSignIn()
+  // One call may be refused for a reason of its own.
+  if (isSignedIn() && !(await isSignInOver())) return
+  // A screen tells within this time of what has been refused: that must not come over the sign-in.
+  await pause(1100)
+  if (!isSame()) return
+  await new Promise<void>(onPress =>
+    alert('Your sign-in has ended', 'Please sign in again.', [{ text: 'Ok', onPress }]),
+  )
+  if (isSame()) clearTheWay()
+  // Under an open window nobody would see the sign-in.
+  while (isSame() && isWindowOpen()) await pause(300)
+  if (!isSame()) return
+  // It lies over the screens, which keep what has been typed. To add an account, it may be open already.
+  setToken()
+  navigationRef.navigate('LoginScreen', { isBack: true }, { pop: true })
+  await becomeGuest()
+}

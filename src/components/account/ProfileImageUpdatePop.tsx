@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { DateField } from '@/components/blocks/DateField'
@@ -14,6 +14,7 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
+import { onSignInAgain } from '@/session/signedIn'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { roomFor } from '@/shared/text'
@@ -34,6 +35,8 @@ interface Props {
 /** Asks for the details of a person that the school wants to have confirmed. Only sending them leads out. */
 export function ProfileImageUpdatePop(props: Props) {
   const known = useRecord(async () => ({ status: 'success', data: await readDetails(props.isStaff) }))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the host closes it in one way
+  useEffect(() => onSignInAgain(props.closePopup), [])
   return (
     <Layer>
       <View style={styles.page}>
@@ -93,11 +96,18 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
       after: closePopup,
     },
     fail: reason => {
-      const { profileImage, ...typed } = values
-      setDataInStorage(draft, JSON.stringify(typed))
+      keep()
       alert('Failed', failureText(reason), [{ text: 'Ok', onPress: closePopup }])
     },
   })
+
+  /** An empty field is no draft: it may belong to a profile that could not be loaded. */
+  const keep = () => {
+    const { profileImage, ...typed } = values
+    const written = Object.entries(typed).filter(([, value]) => value !== '')
+    setDataInStorage(draft, JSON.stringify(Object.fromEntries(written)))
+  }
+  useEffect(() => onSignInAgain(keep))
 
   const text = (name: Name, label: string, placeholder: string, isNumber?: boolean) => (
     <TextField

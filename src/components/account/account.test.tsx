@@ -7,6 +7,7 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import * as storage from '@/platform/storage'
 import { Services } from '@/services'
+import { clearTheWay } from '@/session/signedIn'
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
 import { ProfileImageUpdatePop } from './ProfileImageUpdatePop'
@@ -211,6 +212,21 @@ describe('the details that the school lacks', () => {
     expect(screen.getByText('Please select required details!')).toBeOnTheScreen()
     expect(update).not.toHaveBeenCalled()
     press('OK')
+  })
+
+  test('the form gives way to signing in again, and keeps only what was typed', async () => {
+    signIn({ user_id: 11 })
+    const profile = jest.spyOn(Services, 'getMyProfile').mockRejectedValueOnce('Unauthenticated.')
+    const first = await open(true)
+    fireEvent.changeText(screen.getByLabelText('Emergency Contact'), '9822011223')
+    clearTheWay()
+    expect(first.closePopup).toHaveBeenCalled()
+    first.unmount()
+
+    profile.mockResolvedValue(reply({ fname: 'Kavita' }))
+    await open(true)
+    expect(screen.getByLabelText('Emergency Contact').props.value).toBe('9822011223')
+    expect(screen.getByLabelText('First Name').props.value).toBe('Kavita')
   })
 
   test('what was neither loaded nor shown is not sent', async () => {

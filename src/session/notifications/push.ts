@@ -4,22 +4,23 @@ import { pause } from '@/shared/pause'
 
 /** Asks for permission, and hands over the address under which the service reaches this phone. */
 export async function getFCMToken(use: (token: string) => unknown) {
+  const token = await askForToken()
+  if (token) await use(token)
+}
+
+async function askForToken() {
   try {
     if (!(await push.requestPermission()))
       return console.log('[FCMService] User did not grant notification permission')
-    if (device.os === 'ios') {
-      await push.registerDevice()
-      // Apple's own address arrives a little after the registration.
-      await pause(1500)
-    }
+    // An iPhone registers with Apple when the app starts, and hears its own address a little later.
+    if (device.os === 'ios') await pause(1500)
     const token = await push.getToken()
-    if (token) await use(token)
-    else
-      console.log(
-        device.os === 'ios'
-          ? '[FCMService] Token not yet available (first launch)'
-          : '[FCMService] No token on Android',
-      )
+    if (token) return token
+    console.log(
+      device.os === 'ios'
+        ? '[FCMService] Token not yet available (first launch)'
+        : '[FCMService] No token on Android',
+    )
   } catch (failure) {
     console.error('[FCMService] getToken error:', failure)
   }

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { render } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { WindowTop } from '@/platform/windows'
+import { setToken } from '@/services'
 import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 import type { UserRecord } from '@/store/records'
@@ -128,6 +129,23 @@ test('a tap doesn’t wait for the window of a screen that lies under another on
   tap({ user_id: 105, module_id: 7 })
   await pause(10)
   expect(opened()).toMatchObject({ payload: { name: 'InstaAlert' } })
+})
+
+test.each([
+  ['opens once they have', staff, 'InstaAlert'],
+  ['is forgotten when somebody else does', parent, undefined],
+])('a tap by whoever has to sign in again %s', async (_case, next, name) => {
+  const withToken = (user: UserRecord) => ({ ...user, authentication_key: `key-${user.user_id}` })
+  signIn(withToken(parent), withToken(staff))
+  setToken('guest')
+  const opening = tap({ user_id: 105, module_id: 7 })
+  await pause(10)
+  expect(dispatch).not.toHaveBeenCalled()
+  signIn(withToken(staff), withToken(next))
+  setToken(`key-${next.user_id}`)
+  await opening
+  expect((opened()?.payload as { name?: string })?.name).toBe(name)
+  setToken()
 })
 
 test('an unknown module does not start the app anew under the hands of the staff', async () => {

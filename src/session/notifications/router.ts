@@ -7,6 +7,7 @@ import { send, store } from '@/store'
 import { type Account, type Id, sameId, type UserRecord } from '@/store/records'
 import { getRootNavigator } from '@/store/user'
 import { navigationRef, registeredNavigator } from '../navigator'
+import { isSignedIn } from '../signedIn'
 
 /** What a notification tells about itself. */
 export interface NotificationPayload {
@@ -50,13 +51,19 @@ interface Switch {
 
 /**
  * A notification that only arrived opens nothing: the user may be in the middle of something. So may one who taps: a
- * modal window, be it a sheet or a checkout, would cover the new screen. Its end is waited for.
+ * modal window, be it a sheet or a checkout, would cover the new screen. Its end is waited for, and so is the sign-in
+ * of whoever has to sign in again.
  */
 export async function onNotif({ userInteraction, data }: NotificationRecord) {
   if (!userInteraction || !data) return
-  while (isWindowOpen()) await pause(300)
-  return _RouteChecker(data.data ?? data, registeredNavigator(), payload =>
-    send({ type: 'UPDATE_USER_DATA', payload }),
+  const payload = data.data ?? data
+  const isForUser = () => sameId(payload.user_id, store.getState().UserReducer.userId)
+  const wasForUser = isForUser()
+  while (isWindowOpen() || (isForUser() && !isSignedIn())) await pause(300)
+  // Somebody else has come into use instead.
+  if (wasForUser && !isForUser()) return
+  return _RouteChecker(payload, registeredNavigator(), change =>
+    send({ type: 'UPDATE_USER_DATA', payload: change }),
   )
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { RootScreen } from '@/app/routes'
-import { getToken } from '@/services'
 import { findLanding } from '@/session/landing'
+import { isSignedIn } from '@/session/signedIn'
 import { store } from '@/store'
 import { sameId } from '@/store/records'
 
@@ -12,27 +12,27 @@ const account = () => store.getState().UserReducer
  * whose sign-in has ended: the same user goes on with the screens underneath, and nobody else gets back to them.
  */
 export function useGoingOn(
-  { reset, goBack, addListener }: RootScreen<'LoginScreen'>['navigation'],
+  { reset, goBack, addListener, isFocused }: RootScreen<'LoginScreen'>['navigation'],
   isBack = false,
 ) {
   const [{ userId }] = useState(account)
   const start = () => reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has one way on
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has one way out
   useEffect(() => {
     if (!isBack) return
     return addListener('beforeRemove', event => {
-      const isSignedIn = account().userData.authentication_key === getToken()
-      if (isSignedIn || event.data.action.type === 'RESET') return
+      if (isSignedIn() || event.data.action.type === 'RESET') return
       event.preventDefault()
       start()
     })
-  }, [])
+  }, [isBack])
 
   return async () => {
     if (!isBack || !sameId(userId, account().userId)) return start()
     const { route } = await findLanding()
-    if (route === 'Parent' || route === 'Admin') goBack()
-    else start()
+    if (route !== 'Parent' && route !== 'Admin') start()
+    // A notification that was tapped before the sign-in may have opened its screen meanwhile.
+    else if (isFocused()) goBack()
   }
 }
