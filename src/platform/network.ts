@@ -1,6 +1,9 @@
-import NetInfo from '@react-native-community/netinfo'
+import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo'
 
-/** Null while nobody knows. */
-export const isConnected = async (): Promise<boolean | null> => (await NetInfo.fetch()).isConnected
+/** Null while nobody knows: Android calls that "not connected", until the system has told it more. */
+const connection = ({ type, isConnected }: NetInfoState) =>
+  type === NetInfoStateType.unknown ? null : isConnected
+
+export const isConnected = async (): Promise<boolean | null> => connection(await NetInfo.fetch())
 export const onChange = (listener: (connected: boolean | null) => void): (() => void) =>
-  NetInfo.addEventListener(state => listener(state.isConnected))
+  NetInfo.addEventListener(state => listener(connection(state)))

@@ -5,8 +5,9 @@ import { send } from '@/store'
 import { removeDataFromStorage, StorageKeys, setDataInStorage } from '@/store/storageKeys'
 import { oldTokenGone } from './cleanup'
 
-const tellConnection = (connected: boolean | null) =>
-  send({ type: 'TOGGLE_INTERNET', status: Boolean(connected) })
+function tellConnection(connected: boolean | null) {
+  if (connected !== null) send({ type: 'TOGGLE_INTERNET', status: connected })
+}
 
 /** What the app sees to beside its first screen, which waits for none of it. */
 const steps = [
@@ -24,6 +25,7 @@ const steps = [
   async () => (await import('./followBusQueue')).followBusQueue(),
   async () => (await import('./updates')).followUpdates(),
   async () => (await import('./refusedToken')).followRefusedTokens(),
+  async () => (await import('./followSchool')).followSchool(),
   async () => process.env.EXPO_PUBLIC_SAMPLE === '1' && (await import('../looking')).watch(),
 ]
 

@@ -25,7 +25,14 @@ export async function start() {
   } catch (failure) {
     console.error('The start goes on without what failed:', failure)
   }
-  takeSchoolColour(store.getState().AppDataReducer.appData?.app_skin_color)
+  const { appData } = store.getState().AppDataReducer
+  takeSchoolColour(appData?.app_skin_color)
+  // Whether the service was under repair when the app ended says nothing about now.
+  if (appData?.server_maintenance_status)
+    send({
+      type: 'UPDATE_APP_DATA',
+      payload: { appData: { ...appData, server_maintenance_status: undefined } },
+    })
   // The start screen fills the whole window from its first picture on; the choice of a language is white.
   if (store.getState().CommonCMPTReducer.Lang)
     send({ type: 'SET_STATUSBAR_COLOR', payload: Colors.themeColor })
