@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { RootScreen } from '@/app/routes'
 import { findLanding } from '@/session/landing'
+import { isSideInFront } from '@/session/navigator'
 import { isSignedIn } from '@/session/signedIn'
 import { store } from '@/store'
 import { sameId } from '@/store/records'
@@ -31,8 +32,8 @@ export function useGoingOn(
   return async () => {
     if (!isBack || !sameId(userId, account().userId)) return start()
     const { route } = await findLanding()
-    if (route !== 'Parent' && route !== 'Admin') start()
-    // A notification that was tapped before the sign-in may have opened its screen meanwhile.
-    else if (isFocused()) goBack()
+    if (isFocused() && (route === 'Parent' || route === 'Admin')) goBack()
+    // A notification that was tapped before the sign-in may have led to the side meanwhile.
+    else if (!isSideInFront()) start()
   }
 }
