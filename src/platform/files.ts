@@ -275,7 +275,7 @@ function mediaOf(assets: ImagePickerAsset[] | null, crop: boolean): Promise<Pick
 }
 
 /** What a multipart form takes for a file. */
-export const formPart = ({ uri, name = uri.split('/').pop(), type }: FileRecord): unknown => ({
+export const formPart = ({ uri, name = pathOf(uri).split('/').pop(), type }: FileRecord): unknown => ({
   uri: fileAddress(uri),
   name,
   type: type ?? typeOf(name ?? ''),
