@@ -4,6 +4,7 @@ import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Option, optionText } from '@/components/base/options'
 import { Sheet } from '@/components/base/Sheet'
+import { Retry } from '@/components/blocks/Retry'
 import type { Options } from '@/components/blocks/useOptions'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
@@ -38,8 +39,10 @@ export function ChoiceField(props: Props) {
   const { label, required, hint = 'Select', options, single, loading, chosen } = props
   const [isOpen, setOpen] = useState(false)
   const counted = onOffer(chosen, options)
-  const entries = options.filter(({ id }) => counted.some(each => sameId(each, id)))
+  const isChosen = ({ id }: Option) => counted.some(each => sameId(each, id))
+  const entries = options.filter(isChosen)
   const hasAll = options.length > 0 && entries.length === options.length
+  const isPartial = options.failure && options.length > 0
   const isLong = options.length >= searchedFrom
   const close = () => setOpen(false)
   const change = (ids: Id[]) => props.onChange(single ? ids : [...ids, ...notOnOffer(chosen, options)])
@@ -51,10 +54,11 @@ export function ChoiceField(props: Props) {
         text={entries.length === 0 ? hint : single ? optionText(entries[0]) : `${entries.length} selected`}
         faded={entries.length === 0}
         busy={loading ?? options.loading}
-        failure={options.failure}
-        onPress={() => (options.failure ? options.retry?.() : setOpen(true))}
+        failure={isPartial ? undefined : options.failure}
+        onPress={() => (options.failure && !isPartial ? options.retry?.() : setOpen(true))}
         right={<Glyph name="down" size={20} color={Colors.blackColor} />}
       />
+      {isPartial && <Retry reason={options.failure} onPress={() => options.retry?.()} />}
       {!single && <Chips entries={entries} onRemove={entry => change(toggled(counted, entry.id))} />}
       <Sheet open={isOpen} onClose={close} height={isLong ? h(80) : 'content'}>
         <Text kind="heading" style={styles.title}>
@@ -71,10 +75,10 @@ export function ChoiceField(props: Props) {
           many={!single}
           searchable={isLong}
           inline={!isLong}
-          isChosen={({ id }) => counted.some(each => sameId(each, id))}
-          onPress={({ id }) => {
+          isChosen={isChosen}
+          onPress={option => {
             if (single) close()
-            change(toggled(single ? [] : counted, id))
+            if (!single || !isChosen(option)) change(toggled(single ? [] : counted, option.id))
           }}
         />
         {!single && <SubmitButton title="Done" onPr={close} marginTop="auto" />}

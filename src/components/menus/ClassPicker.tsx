@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Id, Option } from '@/components/base/options'
 import { useClasses } from '@/components/blocks/useClasses'
@@ -7,6 +7,7 @@ import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
+import { sameId } from '@/store/records'
 import type { Picked } from './DropDown'
 import { PickRow } from './PickRow'
 import { TickRow } from './TickRow'
@@ -169,12 +170,13 @@ function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean
   const { pick: setTitle, ...title } = useTitle(props.lable, props.dCustomes || props.lableX)
   const [chosenClasses, setClasses] = useStoredChoice(defaultClasses)
   const [chosen, setChosen] = useStoredChoice(defaultSections)
-  const { sections, load } = useSections()
+  const { sections, load } = useSections(classes)
   useEffect(() => {
     if (defaultClasses) load(defaultClasses)
   }, [defaultClasses, load])
-  const changeClasses = (ids: Id[]) => {
+  const changeClasses = (ids: (string | number)[]) => {
     const text = JSON.stringify(ids)
+    setClasses(ids)
     setChosen([])
     onSelectClass?.(ids.length > 0 ? text : null)
     onSelectSection?.(null)
@@ -190,17 +192,15 @@ function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean
             noun="Classes"
             data={classes}
             chosen={chosenClasses}
-            onChange={ids => {
-              setClasses(ids)
-              changeClasses(ids)
-            }}
+            onChange={changeClasses}
           />
         ) : (
           <PickRow
             head="Select Class*"
             {...title}
             {...offering(classes)}
-            onPick={({ id = null, name }) => {
+            onPick={({ id, name }) => {
+              if (id == null || chosenClasses.some(each => sameId(each, id))) return
               setTitle(name)
               setID?.(id)
               changeClasses([id])
@@ -237,7 +237,8 @@ function Pair({
   const classes = useClasses()
   const { pick: setClassName, ...className } = useTitle('Select Class', selectedName)
   const { pick: setSectionName, ...sectionName } = useTitle('Select Section', SelectedSection)
-  const { sections, loading, load } = useSections()
+  const [classId, setClass] = useState<Id>()
+  const { sections, loading, load } = useSections(classes)
   const isWaiting = loading && wording.showLoading
   return (
     <>
@@ -248,6 +249,8 @@ function Pair({
           height={wording.pairHeight}
           {...offering(classes)}
           onPick={({ id = null, name }) => {
+            if (sameId(id, classId)) return
+            setClass(id)
             setClassName(name)
             setSectionName('')
             setClassID?.(id)

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { FieldRow } from '@/components/base/FieldRow'
 import type { Option } from '@/components/base/options'
+import { Retry } from '@/components/blocks/Retry'
 import type { Options } from '@/components/blocks/useOptions'
 import type { Id } from '@/store/records'
 import { MultiMenu, type MultiMenuHandle } from './MultiMenu'
@@ -23,22 +24,26 @@ interface Props {
 export function TickRow({ head, hint, noun, data, chosen, onChange }: Props) {
   const menu = useRef<MultiMenuHandle>(null)
   const count = onOffer(chosen, data).length
+  const isPartial = data?.failure && data.length > 0
   return (
-    <FieldRow
-      head={head}
-      faded={count === 0}
-      text={count ? `${noun} (${count} selected)` : hint}
-      busy={data?.loading}
-      failure={data?.failure}
-      onPress={() => (data?.failure ? data.retry?.() : menu.current?.showMenu())}
-      right={
-        <MultiMenu
-          ref={menu}
-          data={data}
-          chosen={chosen}
-          onChange={ids => onChange([...ids, ...notOnOffer(chosen, data)])}
-        />
-      }
-    />
+    <>
+      <FieldRow
+        head={head}
+        faded={count === 0}
+        text={count ? `${noun} (${count} selected)` : hint}
+        busy={data?.loading}
+        failure={isPartial ? undefined : data?.failure}
+        onPress={() => (data?.failure && !isPartial ? data.retry?.() : menu.current?.showMenu())}
+        right={
+          <MultiMenu
+            ref={menu}
+            data={data}
+            chosen={chosen}
+            onChange={ids => onChange([...ids, ...notOnOffer(chosen, data)])}
+          />
+        }
+      />
+      {isPartial && <Retry reason={data.failure} onPress={() => data.retry?.()} />}
+    </>
   )
 }

@@ -1,4 +1,5 @@
 import { open, press, screen, service } from '@test/app'
+import { refuse } from '../../../sample/ask'
 
 test.each(['AddTutorial', 'AddCategoryE_Learning', 'AddVirtualClass'] as const)(
   '%s asks for the classes that the home has not brought, and again after a failure',
@@ -18,6 +19,28 @@ test.each([
   await open('AddVirtualClass', { params: undefined })
   await press(/^Class/, ...classes, /^Section/)
   expect(screen.getAllByText(/^(\w+ )?[AB]$/).map(({ props }) => props.children)).toEqual(sections)
+})
+
+test('each class is asked for its sections once, and a failure costs its own class only', async () => {
+  const fifth = service.school.classes.find(({ name }) => name === 'V')?.id
+  let isClosed = true
+  service.answer('getsectionDropdown', ({ params: { class_id } }) =>
+    isClosed && `${class_id}`.includes(`${fifth}`) ? refuse('Closed') : [{ id: class_id, name: 'A' }],
+  )
+  const offered = () => screen.getAllByText(/^(\w+ )?A$/).map(({ props }) => props.children)
+  await open('AddVirtualClass', { params: undefined })
+  await press(/^Class/, 'IV', 'V', 'VI', 'VII', 'Done', /^Section/)
+  expect(offered()).toEqual(['IV A', 'VI A', 'VII A'])
+  expect(service.sent('getsectionDropdown')).toHaveLength(4)
+
+  isClosed = false
+  await press('VI A', 'Done')
+  expect(screen.getByText('V: Closed')).toBeOnTheScreen()
+  await press('Retry')
+  expect(screen.getByLabelText('Section 1 selected')).toBeOnTheScreen()
+  await press('Section 1 selected')
+  expect(offered()).toContain('V A')
+  expect(service.sent('getsectionDropdown')).toHaveLength(5)
 })
 
 test('sections without a name go by that of their class', async () => {

@@ -1,9 +1,10 @@
+import { useEffect } from 'react'
 import { parseIds } from '@/components/base/options'
 import { useClasses } from '@/components/blocks/useClasses'
 import type { Form } from '@/components/blocks/useForm'
-import { type Options, useOptions } from '@/components/blocks/useOptions'
+import type { Options } from '@/components/blocks/useOptions'
 import { ChoiceField } from '@/components/menus/ChoiceField'
-import { loadSections } from '@/components/menus/loadSections'
+import { useSections } from '@/components/menus/useSections'
 import { strings } from '@/shared/strings'
 import type { Choice } from '@/store/records'
 import { type HomeworkValues, isNone } from './homeworkForm'
@@ -15,7 +16,8 @@ interface Props extends Pick<Form<HomeworkValues>, 'values' | 'set'> {
 /** For whom a homework is, and in which subjects. */
 export function AudienceFields({ values: { class_id, section_id, subject_id }, set, subjects }: Props) {
   const classes = useClasses()
-  const sections = useOptions(loadSections, isNone(class_id) ? null : { class_id })
+  const { sections, loading, load, clear } = useSections(classes)
+  useEffect(() => (isNone(class_id) ? clear() : load(class_id)), [class_id, load, clear])
   return (
     <>
       <ChoiceField
@@ -29,6 +31,7 @@ export function AudienceFields({ values: { class_id, section_id, subject_id }, s
         label="Section"
         hint={strings.select_section}
         options={sections}
+        loading={loading}
         chosen={parseIds(section_id)}
         onChange={ids => set({ section_id: JSON.stringify(ids) })}
       />

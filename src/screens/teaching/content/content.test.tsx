@@ -82,10 +82,18 @@ describe('the tutorial form', () => {
   })
 })
 
-test('a renamed category keeps its class, sections and subject', async () => {
+test('a class that is chosen again leaves a tutorial its sections, subjects and category', async () => {
+  await open('AddTutorial', { params: { id: 14001 } })
+  await press('III', 'III', 'Save')
+  expect(service.sent('updateTutorialAdmin')).toMatchObject([
+    { class_id: '[6]', section_id: '[61,62,63]', subject_id: '[4]', category_id: '1301' },
+  ])
+})
+
+test('a renamed category keeps its class, sections and subject, also when its class is chosen again', async () => {
   await open('AddCategoryE_Learning', { params: { id: 1301, name: 'Fractions' } })
   await type('Category Name', 'Parts')
-  await press('Save')
+  await press('Class III', 'III', 'Save')
   expect(service.sent('updateCategoryAdmin')).toEqual([
     { class_id: '6', section_id: '0', subject_id: '4', name: 'Parts', id: '1301' },
   ])
