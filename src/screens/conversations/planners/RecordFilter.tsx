@@ -1,6 +1,7 @@
 import { DateField } from '@/components/blocks/DateField'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { PickerField } from '@/components/blocks/PickerField'
+import { allPages } from '@/components/blocks/pages'
 import type { Filter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { Services } from '@/services'
@@ -19,8 +20,8 @@ export interface Choices {
 export function RecordFilter({ filter, words }: { filter: Filter<Choices>; words: PlannerSide['words'] }) {
   const { category_id, sub_category_id, start_date, end_date } = filter.draft
   const categories = useOptions(
-    Services.communicationCategoryList,
-    { page: 0, perPage: 10 },
+    () => allPages<Category>(Services.communicationCategoryList),
+    {},
     (rows: Category[]) => rows.map(row => ({ id: row.category_id, name: row.category_name })),
   )
   const subCategories = useOptions(

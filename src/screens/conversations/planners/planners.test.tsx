@@ -61,6 +61,17 @@ test('the search goes with the filter, and another category clears the sub-categ
   )
 })
 
+test('the filter offers all categories, however many the school has', async () => {
+  const categories = Array.from({ length: 12 }, (_, at) => ({
+    category_id: at + 1,
+    category_name: `Kind ${at + 1}`,
+  }))
+  service.answer('communicationCategoryList', ({ page }) => page(categories))
+  await open('ListRecords')
+  await press('Filter', 'Category')
+  expect(screen.getByText('Kind 12')).toBeOnTheScreen()
+})
+
 test('one day as both ends of the filter is that whole day', async () => {
   await open('ListRecords', { as: 'admin', params: { catid: 1 } })
   await press('Filter')

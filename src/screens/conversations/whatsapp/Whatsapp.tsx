@@ -6,7 +6,6 @@ import { Press } from '@/components/base/Press'
 import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
-import { onlyPage } from '@/components/blocks/pages'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { IconPress } from '@/components/headers/IconPress'
 import { Text } from '@/components/Text'
@@ -19,11 +18,9 @@ import type { Conversation } from './wording'
 
 const views = ['layers', 'messageCircle', 'PinTT'] as const
 
-/** The school's first ten WhatsApp conversations. The search and the buttons at the side have no work yet. */
+/** The school's WhatsApp conversations. The search and the buttons at the side have no work yet. */
 export function Whatsapp({ navigation }: StaffScreen<'Whatsapp'>) {
-  const conversations = usePagedList<Conversation>(params =>
-    onlyPage(Services.whatsAppConversationList<Conversation[]>(params)),
-  )
+  const conversations = usePagedList<Conversation>(Services.whatsAppConversationList)
   const { top } = useInsets()
   return (
     <Page style={{ flexDirection: 'row', paddingTop: top }}>

@@ -1,8 +1,17 @@
-import { open, press, screen, service, type } from '@test/app'
+import { open, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pdfOf, pickFiles } from '@test/picking'
 import { convertContent, playingTime, timeLeftOf } from './wording'
 
 const field = 'Type Your Message...'
+
+test('the twelfth conversation is reached by scrolling', async () => {
+  const talks = Array.from({ length: 12 }, (_, at) => ({ id: at + 1, name: `Family ${at + 1}` }))
+  service.answer('whatsAppConversationList', ({ page }) => page(talks))
+  await open('Whatsapp')
+  await scrollToEnd()
+  await press('Family 12')
+  expect(route()).toMatchObject({ name: 'Chatdetails', params: { item: { id: 12 } } })
+})
 
 test('a refused text comes back, and shows once it is sent', async () => {
   await open('Chatdetails')
