@@ -12,7 +12,7 @@ import { Header } from '@/components/headers/Header'
 import { type Params, type Reply, Services } from '@/services'
 import { monthsWithID } from '@/shared/dates'
 import { useStore } from '@/store'
-import type { Choice, Id } from '@/store/records'
+import { type Choice, type Id, isId } from '@/store/records'
 import { ReportDayAccordion } from './ReportDayAccordion'
 import { type ReportRow, reportRows } from './reportRows'
 
@@ -54,12 +54,14 @@ function MonthReport({ load, section, day, goBack }: Props) {
   const month_id = (day ? new Date(day * 1000) : new Date()).getMonth() + 1
   const filter = useFilter<Query>({ ...section, month_id, year })
   const { draft, applied } = filter
+  // The service has no report of the whole school.
+  const lacksClass = Boolean(section) && !isId(applied.class_id)
   const report = usePagedList<ReportRow>(
     async () => {
       const reply = await load({ ...applied })
       return { ...reply, data: reportRows(reply.data), page: 0 }
     },
-    { filter, id: null },
+    { filter, id: null, skip: lacksClass },
   )
   const years = useOptions<Choice>(Services.getSchoolYearDropdown)
 
@@ -68,7 +70,8 @@ function MonthReport({ load, section, day, goBack }: Props) {
       <Header isBack title="Report" onBack={goBack} />
       <PagedList
         joined
-        list={report}
+        list={lacksClass ? { ...report, busy: null } : report}
+        empty={lacksClass ? 'Please select class first' : undefined}
         header={<FilterButton heading={monthsWithID[applied.month_id - 1].name} onPress={filter.open} />}
         renderRow={renderRow}
       />

@@ -32,6 +32,15 @@ test('the students’ report starts from the hub’s choice, and a new class dro
   ])
 })
 
+test('without a class the students’ report asks for nothing but a class', async () => {
+  await open('ReportStudentView', { params: { SelectedClassID: '', SelectedSectionID: '' } })
+  expect(service.sent('getStudentAttendanceReportAdmin')).toEqual([])
+  expect(screen.getByText('Please select class first')).toBeOnTheScreen()
+  await press('Filter', 'Select Class', 'III', 'Apply Filters')
+  expect(service.sent('getStudentAttendanceReportAdmin')).toMatchObject([{ class_id: '6' }])
+  expect(screen.queryByText('Please select class first')).toBeNull()
+})
+
 test('the history is asked for whole days, and only with what was applied', async () => {
   const day = new Date(2026, 4, 12, 9, 30)
   await open('HistoryAttendance')
