@@ -13,6 +13,7 @@ import { FileButton } from '@/components/buttons/FileButton'
 import { useDownload } from '@/components/files/useDownload'
 import { Header } from '@/components/headers/Header'
 import { FeeListing } from '@/components/lists/FeeListing'
+import { isOutdated } from '@/components/payments/outdated'
 import { useConsolidatedReceipt } from '@/components/payments/useConsolidatedReceipt'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
@@ -42,8 +43,7 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
     when: 'focus',
     id: receiptId,
   })
-  // Both say why they have failed in the same place, and one press is for both.
-  const isListFailed = Boolean(receipts.failure && receipts.isStale)
+  // Where both have failed, only the list says so.
   const retry = () => {
     if (receipts.failure) receipts.retry()
     if (figures.failure) figures.reload()
@@ -82,7 +82,9 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
         empty={<View />}
         header={
           <>
-            {figures.failure && !isListFailed && <Retry reason={figures.failure} onPress={retry} />}
+            {figures.failure && !isOutdated(receipts) && (
+              <Retry reason={`The totals could not be loaded.\n${figures.failure}`} onPress={retry} />
+            )}
             {!figures.failure && hasFigures(student) && (
               <FeeListing
                 total_fee={student.total_fee}

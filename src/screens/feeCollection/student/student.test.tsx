@@ -24,7 +24,7 @@ test('totals that can’t be loaded anew after a bounced cheque give way to a re
   const before = figures()
   service.refuse('addStudentFeeListAdmin', 'Try later')
   await press('Bounce')
-  expect(screen.getByText('Try later')).toBeOnTheScreen()
+  expect(screen.getByText(/^The totals could not be loaded.\sTry later$/)).toBeOnTheScreen()
   expect(figures()).toEqual([])
   service.mend()
   await press('Retry')

@@ -145,6 +145,7 @@ test('a bill that was just collected is not collected again, though the list can
   for (const bill of fees.additional) if (bill.name === 'Spelling Bee') fees.pay(bill, bill.amount, {})
   service.refuse('additionalFeeStudentAdditionalFeeViewTableData', 'Try later')
   await goBack()
+  expect(screen.queryByText(/^₹/)).toBeNull()
   await press('Spelling Bee')
   expect(route().name).toBe('AdditionalFeesDetails')
   service.mend()

@@ -9,7 +9,7 @@ import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { FeeListing } from '@/components/lists/FeeListing'
-import { ifCurrent } from '@/components/payments/ifCurrent'
+import { ifCurrent, isOutdated } from '@/components/payments/outdated'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
@@ -44,7 +44,8 @@ export function AdditionalFeesDetails({ navigation, route }: StaffScreen<'Additi
         joined
         list={bills}
         header={
-          isFilled(total_amount) && (
+          isFilled(total_amount) &&
+          !isOutdated(bills) && (
             <FeeListing
               total_fee={total_amount}
               paid_fee={collected_amount}
