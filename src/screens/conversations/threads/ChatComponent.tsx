@@ -5,6 +5,7 @@ import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { Retry } from '@/components/blocks/Retry'
 import { useListEnd } from '@/components/blocks/useListEnd'
+import { BottomLoader } from '@/components/lists/BottomLoader'
 import { ContentLoader } from '@/components/lists/ContentLoader'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
@@ -65,6 +66,8 @@ export function ChatComponent({ chatId, chat_end, chatEndedBy, chatEndedDate, fr
       <ContentLoader type="comment" />
     </View>
   )
+  // A thread that is loaded anew lacks its newest messages, else the oldest are on their way.
+  const lacksNewest = pages.busy === 'pull' || (pages.failure && pages.isStale)
 
   return (
     <>
@@ -82,7 +85,8 @@ export function ChatComponent({ chatId, chat_end, chatEndedBy, chatEndedDate, fr
             windowSize={9}
             keyboardDismissMode={onDrag}
             keyboardShouldPersistTaps="handled"
-            ListFooterComponent={pages.busy ? placeholder : failure}
+            ListHeaderComponent={lacksNewest ? (failure ?? <BottomLoader />) : null}
+            ListFooterComponent={lacksNewest ? null : pages.busy ? placeholder : failure}
           />
         )}
         {showScrolldown && (

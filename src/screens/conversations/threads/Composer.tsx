@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { alert } from '@/platform/dialogs'
-import { failureText } from '@/services'
+import { failureText, isUnanswered } from '@/services'
 import { accessMessage } from '@/shared/rights'
 import { Space } from '@/shared/space'
 import { ChatTextInput } from '../messages/ChatTextInput'
@@ -14,13 +14,16 @@ interface Props {
   onFocus(): void
 }
 
+/** A warning stays until it has been read. */
+const tellFailure = (reason: unknown) => (isUnanswered(reason) ? alert : accessMessage)(failureText(reason))
+
 /** The foot of a thread. It keeps what is being written to itself, so that typing draws no message anew. */
 export function Composer({ whenBlank, deliver, onFocus }: Props) {
   const draft = useDraft()
   const onSendMessge = () =>
     draft.isBlank
       ? alert(whenBlank)
-      : draft.send(deliver, { loader: false, wait: 0, fail: reason => accessMessage(failureText(reason)) })
+      : draft.send(deliver, { loader: false, wait: 0, creates: true, fail: tellFailure })
   return (
     <>
       {draft.file && (

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { Services } from '@/services'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
+import { isUnanswered, Services } from '@/services'
 import { dateToUnix } from '@/shared/dates'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
@@ -49,6 +50,7 @@ export function useThread(chatId: Id, fromMeet?: boolean) {
   const userId = useStore(state => state.UserReducer.userId)
   const [written, setWritten] = useState<Message[]>([])
   const count = useRef(0)
+  const whileShown = useWhileShown()
   const forget = (gone: Message[]) =>
     setWritten(all => all.filter(({ local }) => !gone.some(each => each.local?.key === local?.key)))
 
@@ -63,7 +65,10 @@ export function useThread(chatId: Id, fromMeet?: boolean) {
     { perPage: 15, key: chatId, skip: side === 'Login' },
   )
 
-  /** Shows the message at once, and takes it out again when the service doesn't take it. */
+  /**
+   * Shows the message at once, and takes it out again when the service doesn't take it. Where that is in doubt, the
+   * thread is loaded anew and tells.
+   */
   async function deliver(draft: Draft) {
     const local = {
       key: `written ${++count.current}`,
@@ -82,6 +87,7 @@ export function useThread(chatId: Id, fromMeet?: boolean) {
       await kind.send(chatId, draft)
     } catch (reason) {
       forget([message])
+      if (isUnanswered(reason)) whileShown(pages.pull)()
       throw reason
     }
     const accepted = { ...message, local: { ...local, isAccepted: true } }

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { FlatList, ImageBackground, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { tell } from '@/components/blocks/notes'
 import { Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
@@ -8,7 +9,7 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { useDownload } from '@/components/files/useDownload'
 import { BottomLoader } from '@/components/lists/BottomLoader'
-import { Services } from '@/services'
+import { failureText, isUnanswered, Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { MyImages } from '@/shared/images'
 import { listOf } from '@/shared/replies'
@@ -51,12 +52,16 @@ export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
     reload()
     toNewest()
   }
+  /** Where it is in doubt whether something was sent, the conversation is loaded anew and tells. */
+  const fail = (reason: unknown) =>
+    tell({ title: failureText(reason), button: 'OK', after: isUnanswered(reason) ? reload : undefined })
+  const sending = { ok, fail, creates: true }
   const deliver = (content: object) =>
     Services.whatsAppConversationSendMessage({ id, reply_to: '', ...content })
-  const sendText = () => draft.send(({ text }) => deliver({ message_type: 'text', text }), { ok })
+  const sendText = () => draft.send(({ text }) => deliver({ message_type: 'text', text }), sending)
   const forget = (file: Attachment) => setUnsent(all => all.filter(each => each !== file))
   const sendFile = async (media: Attachment) => {
-    const isSent = await run(() => deliver({ message_type: media.documentType, media }), { ok })
+    const isSent = await run(() => deliver({ message_type: media.documentType, media }), sending)
     if (isSent) return forget(media)
     setUnsent(all => [...all.filter(each => each.uri !== media.uri), media])
     toNewest()
