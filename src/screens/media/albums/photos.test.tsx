@@ -2,8 +2,10 @@ import { goBack, longPress, open, pass, press, route, screen, scrollToEnd, servi
 import { act } from '@testing-library/react-native'
 import { DocumentPickerModal } from '@/components/files/DocumentPickerModal'
 import * as device from '@/platform/device'
+import { brokenConnection } from '@/platform/transfers'
 import { UploadQueue } from '@/platform/uploadQueue'
 import type { UploadAnswer } from '@/platform/uploads'
+import { noAnswer } from '@/sdk/http'
 import { uploadInTurn } from './uploadRun'
 
 const filesOf = (count: number) =>
@@ -33,11 +35,12 @@ async function pick(count: number) {
 afterEach(() => jest.restoreAllMocks())
 
 test.each([
-  ['a refusal', { status: 200, body: '{"status":"error","message":"Too large"}' }],
-  ['an error status', { ...taken, status: 500 }],
-  ['a hotel’s page', { status: 200, body: '<html>' }],
-  ['a broken connection', new Error('The connection broke.')],
-])('%s fails one photo, and the next still goes', async (_case, answer) => {
+  ['a refusal', { status: 200, body: '{"status":"error","message":"Too large"}' }, 'Too large'],
+  ['a refusal without words', { status: 413, body: '' }, 'Something Went Wrong!'],
+  ['an error status', { ...taken, status: 500 }, noAnswer.lost],
+  ['a hotel’s page', { status: 200, body: '<html>' }, noAnswer.lost],
+  ['a broken connection', new Error(brokenConnection), noAnswer.lost],
+])('%s fails one photo, and the next still goes', async (_case, answer, reason) => {
   answerUploads({ '1.jpg': answer })
   const seen: string[] = []
   const rows = await uploadInTurn(601, filesOf(3), {
@@ -46,7 +49,7 @@ test.each([
   })
   expect(seen).toContain('50,Queued,Queued')
   expect(seen.at(-1)).toBe('100,Upload failed.,100')
-  expect(rows.map(({ completed }) => completed)).toEqual([true, undefined, true])
+  expect(rows.map(({ completed, failed }) => completed || failed)).toEqual([true, reason, true])
 })
 
 test('what was refused stays pending, and goes alone the next time', async () => {
@@ -74,6 +77,20 @@ test('leaving starts no further photo, and says how many are left', async () => 
   await pass()
   expect(send).toHaveBeenCalledTimes(1)
   expect(screen.getByText('Photos not uploaded: 1 of 2')).toBeOnTheScreen()
+})
+
+test('of photos in one request whose answer was lost, the album is loaded anew and the user is warned', async () => {
+  jest.replaceProperty(device, 'os', 'android')
+  jest.spyOn(device, 'systemVersion').mockResolvedValue('14')
+  await open('SubListGallery', { as: 'admin' })
+  await pick(2)
+  service.fail('addGalleryImageAdmin')
+  await press('Upload Images', 'Yes')
+  await pass()
+  expect(screen.getByText(`Error while uploading image.\n${noAnswer.lost}`)).toBeOnTheScreen()
+  expect(service.sent('getGalleryImageAdmin')).toHaveLength(2)
+  await press('OK')
+  expect(screen.getByText('Send again')).toBeOnTheScreen()
 })
 
 test('21 photos are too many; from Android 14 twenty go in one request', async () => {

@@ -1,9 +1,10 @@
 import type { Upload } from '@/components/files/FileUploadComponent'
 import type { PickedFile } from '@/components/files/pickedFiles'
+import { brokenConnection } from '@/platform/transfers'
 import { UploadQueue } from '@/platform/uploadQueue'
 import type { UploadAnswer, UploadRequest } from '@/platform/uploads'
 import { BASEURL } from '@/sdk/config'
-import { unknownFailure } from '@/sdk/http'
+import { noAnswer, unknownFailure } from '@/sdk/http'
 import { failureText, getToken } from '@/services'
 import type { Id } from '@/store/records'
 
@@ -24,7 +25,9 @@ function check({ status, body }: UploadAnswer) {
   }
   const isTaken =
     status >= 200 && status < 300 && (reply?.status === 'success' || reply?.status === 'Success')
-  if (!isTaken) throw new Error(reply?.message || unknownFailure)
+  if (isTaken) return
+  const isRefused = status < 500 && (reply || status >= 400)
+  throw new Error(isRefused ? reply?.message || unknownFailure : noAnswer.lost)
 }
 
 const requestOf = (albumId: Id, file: PickedFile, token = ''): UploadRequest => ({
@@ -64,7 +67,9 @@ export async function uploadInTurn(albumId: Id, files: PickedFile[], { onChange,
       })
       put({ completed: true, progress: 100 })
     } catch (reason) {
-      put({ status: 'Upload failed.', progress: undefined, failed: failureText(reason) })
+      const text = failureText(reason)
+      const failed = text === brokenConnection ? noAnswer.lost : text
+      put({ status: 'Upload failed.', progress: undefined, failed })
     }
   }
   return rows

@@ -24,15 +24,15 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
   // A phone shows the next window only once the last has gone.
   const after = (ms: number, act: () => void) => setTimeout(whileShown(act), ms)
 
-  const sendAtOnce = (files: PickedFile[]) => {
+  const sendAtOnce = async (files: PickedFile[]) => {
     const images = Object.fromEntries(files.map((file, position) => [`images[${position}]`, file]))
-    return run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
+    const isSent = await run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
+      creates: true,
       fail: uploadFailure,
-      ok: () => {
-        setPending([])
-        onUploaded()
-      },
     })
+    if (isSent) setPending([])
+    // After a failure too: photos may have arrived whose answer was lost, and only the album tells.
+    whileShown(onUploaded)()
   }
 
   const sendInTurn = async (files: PickedFile[]) => {
