@@ -34,7 +34,10 @@ const handedOn = ({ class_id, section_id, date }: Search) => ({
 })
 
 async function findRegister(search: Search) {
-  const { data } = await allPages<StudentRow>(Services.getStudentAttendanceDataAdmin, search)
+  const { data } = await allPages<StudentRow>(Services.getStudentAttendanceDataAdmin, {
+    ...search,
+    perPage: 500,
+  })
   if (data.length === 0) throw 'No data found'
   return { data, ...handedOn(search) }
 }

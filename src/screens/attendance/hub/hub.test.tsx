@@ -31,7 +31,7 @@ test('a search needs a day, and opens the whole section that is chosen by then',
   await press('Search')
 
   const sent = service.sent('getStudentAttendanceDataAdmin')
-  expect(sent[0]).toEqual({ perPage: '10', page: '0', class_id: '6', section_id: '63', date: midnight })
+  expect(sent).toEqual([{ perPage: '500', page: '0', class_id: '6', section_id: '63', date: midnight }])
   expect(route()).toMatchObject({
     name: 'SearchedStudents',
     params: { SelectedSectionID: 63, hasUpdateAccess: true },

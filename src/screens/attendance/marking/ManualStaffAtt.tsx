@@ -25,7 +25,7 @@ export function ManualStaffAtt({ navigation, route }: StaffScreen<'ManualStaffAt
   const [date, setDate] = useState(today)
   const which = { class_id: route.params?.SelectedClassID, section_id: route.params?.SelectedSectionID, date }
   const { data, state, failure, reload } = useRecord(
-    () => allPages<RegisterRow>(Services.getStaffAttendanceDataAdmin, which),
+    () => allPages<RegisterRow>(Services.getStaffAttendanceDataAdmin, { ...which, perPage: 500 }),
     { key: date },
   )
   const note = data?.length === 0 ? 'No data found' : holidayNote(failure)

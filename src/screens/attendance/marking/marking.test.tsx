@@ -85,6 +85,14 @@ describe('a class', () => {
 })
 
 describe('the staff', () => {
+  test('of a large school come in one answer', async () => {
+    const staff = Array.from({ length: 250 }, (_, at) => ({ name: `Teacher ${at}`, staff_id: at }))
+    service.answer('getStaffAttendanceDataAdmin', ({ page }) => page(staff))
+    await open('ManualStaffAtt')
+    expect(screen.getByText('Teacher 249')).toBeOnTheScreen()
+    expect(service.sent('getStaffAttendanceDataAdmin')).toHaveLength(1)
+  })
+
   test('are marked for the day on show, whichever reply comes last', async () => {
     await open('ManualStaffAtt')
     await press('Select All Staff')
