@@ -1,4 +1,4 @@
-import { longPress, open, press, screen, service, type } from '@test/app'
+import { longPress, open, press, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
 import { pdfOf, pickFiles } from '@test/picking'
 
@@ -17,9 +17,16 @@ test('each tab keeps its marks, which are deleted in their order', async () => {
   expect(service.sent('getFeeTypeListAdmin')).toEqual([{}])
 })
 
+test('the expenses of many years come page by page', async () => {
+  await open('AddFee')
+  await press('Step 3')
+  await scrollToEnd()
+  expect(service.sent('getExpensesListAdmin')).toEqual(['0', '1'].map(page => ({ perPage: '10', page })))
+})
+
 test.each([
   ['Step 1', 'Tuition Fee', true],
-  ['Step 3', 'Water', false],
+  ['Step 3', 'Garden', false],
 ])('a refused "Edit" at %s of %s keeps the mark: %s', async (step, row, keeps) => {
   await open('AddFee', {
     as: 'accountant',
