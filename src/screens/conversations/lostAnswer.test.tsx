@@ -1,13 +1,5 @@
 import { open, press, screen, service, type } from '@test/app'
-
-/** The school does what it is asked next, and only its answer is lost. */
-function loseAnswer() {
-  const ask = globalThis.fetch
-  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    await ask(...request)
-    throw new TypeError('Network request failed')
-  })
-}
+import { loseAnswer } from '@test/lostAnswer'
 
 test.each([
   ['Chat', 'parent', 'TeacherCommentReplyParent', 'Type here...'],

@@ -1,4 +1,5 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
+import { loseAnswer } from '@test/lostAnswer'
 
 const item = {
   assessment_id: 1501,
@@ -102,6 +103,18 @@ test.each([
   expect(service.sent('AssessmentSubmitParent').map(({ answer }) => answer)).toEqual(['[2]', '[2]'])
   expect(screen.queryByText('Answers not saved yet: 1')).toBeNull()
   expect(attempt()?.isEnded).toBe(words.includes('Complete'))
+})
+
+test('a start and an end that were done, though their answers were lost, lead on', async () => {
+  await open('AssesmentView', { as: 'parent', params: { item } })
+  loseAnswer()
+  await press('Yes')
+  expect(screen.getByLabelText('Option A')).toBeOnTheScreen()
+
+  loseAnswer()
+  await press('Complete', 'Yes')
+  expect(screen.getByText('Completed')).toBeOnTheScreen()
+  expect(screen.queryByText('OK')).toBeNull()
 })
 
 test('an answer that was left without a connection is there again on the next visit, and arrives', async () => {

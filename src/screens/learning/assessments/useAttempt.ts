@@ -58,8 +58,13 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
   const queue = useAnswerQueue(assessment_id)
   const { run, busy } = useAction()
 
+  /** The call may have been done and only its answer lost: a new look at the attempt tells. */
+  const unlessNow = (wanted: Phase) => async (reason: unknown) => {
+    const now = await checkStatus(item).catch(() => undefined)
+    if (now?.phase !== wanted) throw reason
+  }
   const start = () =>
-    run(() => Services.getAssessmentStartParent({ assessment_id }), {
+    run(() => Services.getAssessmentStartParent({ assessment_id }).catch(unlessNow('running')), {
       ask: { title: 'Assesment alert', text: 'Are you sure want to start your assesment ?' },
       loader: false,
       ok: () => nextRound(),
@@ -72,8 +77,9 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
   const end = async () => {
     const isSaved = await inTime(queue.settle(), patience).catch(() => false)
     if (!isSaved) throw new Error(notSaved)
-    await Services.AssessmentEndParent({ assessment_id })
+    const reply = await Services.AssessmentEndParent({ assessment_id }).catch(unlessNow('completed'))
     queue.close()
+    return reply
   }
   const answerTo = ({ id, stored }: Question) => (phase === 'running' && queue.answerTo(id)) || stored
   const failed = [status, questions].find(({ failure }) => failure)
