@@ -57,6 +57,9 @@ test('only the class picked last fills the sections, and a failed answer leaves 
   pick('Select Section', 'Lotus')
   expect(setSectionID).toHaveBeenCalledWith(61)
 
+  pick('Class I', 'Class I')
+  expect(screen.getByText('Lotus')).toBeTruthy()
+  expect(setClassID).toHaveBeenCalledTimes(2)
   pick('Class I', 'Nursery')
   expect(screen.queryByText('Lotus')).toBeNull()
   await answers[2](new Error('offline'))
