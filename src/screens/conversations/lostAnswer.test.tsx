@@ -1,4 +1,4 @@
-import { open, press, screen, service, type } from '@test/app'
+import { open, pass, press, screen, service, type } from '@test/app'
 import { loseAnswer } from '@test/lostAnswer'
 
 test.each([
@@ -19,6 +19,17 @@ test.each([
     expect(service.sent(operation)).toHaveLength(1)
   },
 )
+
+test('a feedback’s one reply whose answer was lost is found, and can’t be sent twice', async () => {
+  await open('ReplyFeed', { as: 'admin' })
+  await type('Type here...', 'It is repaired.')
+  await press('Send')
+  loseAnswer()
+  await pass(3000)
+  expect(screen.getByText(/may have been saved or sent all the same/)).toBeOnTheScreen()
+  expect(screen.getByText('It is repaired.')).toBeOnTheScreen()
+  expect(screen.queryByPlaceholderText('Type here...')).toBeNull()
+})
 
 test('a thread that can’t be loaded anew says so where its newest messages belong', async () => {
   await open('Chat', { as: 'parent' })

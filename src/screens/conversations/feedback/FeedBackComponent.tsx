@@ -3,10 +3,11 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { rowsOf } from '@/components/blocks/pages'
 import { Retry } from '@/components/blocks/Retry'
 import { noRecord, recordIn, useRecord } from '@/components/blocks/useRecord'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { ContentLoader } from '@/components/lists/ContentLoader'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { getToken, Services } from '@/services'
+import { getToken, isUnanswered, Services } from '@/services'
 import { inkOf } from '@/shared/colors'
 import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
@@ -50,18 +51,25 @@ export function FeedBackComponent({ chatId, navigation }: { chatId: Id; navigati
   })
   const files = useFileActions(navigation)
   const draft = useDraft()
+  const whileShown = useWhileShown()
   const [hasReplied, setReplied] = useState(false)
   const scroll = useRef<ScrollView>(null)
 
   const records = detail.data ?? []
   const takesReply = isStaff && detail.data !== undefined && !hasReplied && !isOn(records[0]?.replied_on)
   const toEnd = () => records.length > 0 && scroll.current?.scrollToEnd()
+  /** Only the feedback itself tells whether a reply has arrived whose answer was lost. */
+  const look = (reason: unknown) => {
+    if (isUnanswered(reason)) whileShown(detail.reload)()
+    throw reason
+  }
   const onSend = () => {
     toEnd()
     if (draft.isBlank) return alert('Can not leave empty !')
-    draft.send(written => sendReply(chatId, written), {
+    draft.send(written => sendReply(chatId, written).catch(look), {
       loader: false,
       wait: 0,
+      creates: true,
       ok: () => {
         setReplied(true)
         detail.reload()
