@@ -34,7 +34,9 @@ export const UploadQueue = {
       const { url, file, field, parameters, headers } = request
       const { UploadType } = await import('expo-file-system')
       const form = { uploadType: UploadType.MULTIPART, fieldName: field, mimeType: file.type, parameters }
-      return upload(url, file, { httpMethod: 'POST', headers, signal, ...form }, tell)
+      // Over a connection that has served before, Android sends a photo again by itself when it breaks.
+      const once = { ...headers, Connection: 'close' }
+      return upload(url, file, { httpMethod: 'POST', headers: once, signal, ...form }, tell)
     }),
 
   /**
