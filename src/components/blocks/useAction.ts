@@ -115,7 +115,8 @@ export function useAction() {
         if (words) tell(words)
         if (typeof ok === 'string' || typeof ok === 'object') return tellUser(ok)
         // Who has gone on meanwhile may look elsewhere when the screen shows how it has ended.
-        if (work.isLeft && !words) tell((result as Partial<Reply> | undefined)?.message || 'It is done.')
+        const end = (result as Partial<Reply> | undefined)?.message || (ok && 'It is done.')
+        if (work.isLeft && !words && end) tell(end)
         return ok && whileShown(ok)(result)
       })
       return true
