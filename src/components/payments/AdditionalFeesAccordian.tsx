@@ -8,7 +8,6 @@ import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
-import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -19,7 +18,7 @@ import { Radius, Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
-import { detailsNow } from './instalmentDetails'
+import { detailsNow, wasPaidElsewhere } from './instalmentDetails'
 import { useCheckout } from './useCheckout'
 import { usePaid } from './usePaid'
 import { receiptComing } from './words'
@@ -47,16 +46,15 @@ interface Props {
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
 
-/**
- * An instalment with what is left of it now, but never more than its page says. An additional fee is only paid whole:
- * the school refuses to take it twice.
- */
+/** Nothing for an additional fee: it is only paid whole, and the school refuses to take it twice. */
+const instalmentNow = async (fee: DueFee) => (isAdditional(fee) ? undefined : detailsNow(fee.id))
+
+/** A fee with what is left of it now, but never more than its page says. Nothing once it is paid, and that is said. */
 async function asItStands(fee: DueFee): Promise<DueFee | undefined> {
-  const details = isAdditional(fee) ? undefined : await detailsNow(fee.id)
-  const left = details && paise(details.balance_amount)
-  if (left === undefined || !(left < paise(fee.amount))) return fee
-  if (left > 0) return { ...fee, amount: left / 100 }
-  await sayOutdated()
+  const now = await instalmentNow(fee)
+  const left = now ? paise(now.balance_amount) : Number.NaN
+  if (left > 0 && left < paise(fee.amount)) return { ...fee, amount: left / 100 }
+  return (await wasPaidElsewhere(now, fee.amount)) ? undefined : fee
 }
 
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
@@ -73,13 +71,17 @@ export function AdditionalFeesAccordian({
   const whileShown = useWhileShown()
   const { payAfter, gateways } = useCheckout<DueFee>({
     gateways: gateWayList,
-    payment: fee => ({
-      module_id: moduleOf(fee),
-      record_id: fee.id,
-      amount: fee.amount,
-      name: fee.name,
-      confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
-    }),
+    async payment(fee) {
+      // The methods may have stood open for long.
+      if (await wasPaidElsewhere(await instalmentNow(fee), fee.amount)) return undefined
+      return {
+        module_id: moduleOf(fee),
+        record_id: fee.id,
+        amount: fee.amount,
+        name: fee.name,
+        confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
+      }
+    },
     paid: fee =>
       tell({
         title: 'Success',

@@ -2,6 +2,7 @@ import { goBack, open, pass, press, screen, service, type } from '@test/app'
 import { mayOrder } from '@/payments/unsettled'
 import * as files from '@/shared/files'
 import { send, store } from '@/store'
+import { balanceOf } from '../../../../sample/school/fees'
 import { checkoutEnds, payBy } from '../checkout.fixture'
 
 const as = 'parent'
@@ -83,22 +84,34 @@ test.each([
   expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
+/** The counter takes this share of what is left of the third instalment. */
+function payElsewhere(share: number) {
+  const { fees, currentYear, accounts } = service.school
+  const studentId = accounts.find(({ username }) => username === as)?.child?.id ?? 0
+  const third = fees.instalmentsOf(studentId, currentYear)[2]
+  fees.payInstalment(third, balanceOf(third) * share, { mode: 'Cash' })
+}
+
 test.each([
   ['all of it', 1],
   ['a part', 0.5],
-])(
-  'an instalment of which %s was paid elsewhere meanwhile is not offered by the old figures',
-  async (_case, share) => {
-    await open('Fees', { as })
-    const { fees, currentYear, accounts } = service.school
-    const studentId = accounts.find(({ username }) => username === as)?.child?.id ?? 0
-    const third = fees.instalmentsOf(studentId, currentYear)[2]
-    fees.payInstalment(third, fees.payableNow(third) * share * 0.5, { mode: 'Cash' })
-    await press('03')
-    expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
-    expect(screen.queryByText('Pay Now')).toBeNull()
-  },
-)
+])('an instalment of which %s was paid elsewhere is not offered by the old figures', async (_case, share) => {
+  await open('Fees', { as })
+  payElsewhere(share)
+  await press('03')
+  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(screen.queryByText('Pay Now')).toBeNull()
+})
+
+test('an instalment that is paid elsewhere while its amount is being set is not ordered', async () => {
+  await open('Fees', { as })
+  await press('03')
+  payElsewhere(1)
+  await press('Pay Now')
+  await payBy('UPI')
+  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(service.sent('paymentOrderStore')).toEqual([])
+})
 
 test('instalments stand in their order and can be paid in full, though their details fail and amounts are missing', async () => {
   const schedule = [

@@ -1,16 +1,14 @@
 import { tell } from '@/components/blocks/notes'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { askAmount } from '@/components/payments/askAmount'
-import { detailsNow } from '@/components/payments/instalmentDetails'
+import { detailsNow, wasPaidElsewhere } from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo, PaymentData } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { usePaid } from '@/components/payments/usePaid'
 import { receiptComing } from '@/components/payments/words'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
-import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
-import { paise } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { listOf } from '@/shared/replies'
 import { covered } from '@/store/loader'
@@ -37,8 +35,6 @@ function popupOf(instalment: Instalment): InstalmentInfo {
   }
 }
 
-const leftOf = ({ partPayments }: Instalment) => paise(partPayments?.balance_amount)
-
 /** Pays an instalment: the test of the earlier ones, the amount, the method. */
 export function useInstalmentPayment({ year, gateways, reload }: Options) {
   const whileShown = useWhileShown()
@@ -46,16 +42,21 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
   const checkout = useCheckout<PaymentData & { name: string }>({
     module: '6',
     gateways,
-    payment: ({ student_fee_schedule_id, typingAmt, part_due_date, name }, { gateway, hide }) => ({
-      module_id: '6',
-      record_id: student_fee_schedule_id,
-      amount: typingAmt,
-      name,
-      checkout: 'easebuzz',
-      payment_mode: sameId(gateway.payment_gateway_id, 1) ? hide : undefined,
-      confirm: 'processFeePayment',
-      report: () => ({ part_due_date }),
-    }),
+    async payment(wish, { gateway, hide }) {
+      const { student_fee_schedule_id, typingAmt, total_amount, part_due_date, name } = wish
+      // The window of the amount may have stood open for long.
+      if (await wasPaidElsewhere(await detailsNow(student_fee_schedule_id), total_amount)) return undefined
+      return {
+        module_id: '6',
+        record_id: student_fee_schedule_id,
+        amount: typingAmt,
+        name,
+        checkout: 'easebuzz',
+        payment_mode: sameId(gateway.payment_gateway_id, 1) ? hide : undefined,
+        confirm: 'processFeePayment',
+        report: () => ({ part_due_date }),
+      }
+    },
     paid: () =>
       tell({
         title: 'Success',
@@ -72,11 +73,9 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
       const fee = { moduleId: '6', recordId: shown.student_fee_schedule_id }
       if (isPaid(fee)) await mayOrder(fee)
       else if (await mayPay(fee.recordId, year)) {
-        const instalment = { ...shown, partPayments: (await detailsNow(fee.recordId)) ?? shown.partPayments }
-        if (canPay && leftOf(instalment) < leftOf(shown)) {
-          await sayOutdated()
-          return undefined
-        }
+        const now = await detailsNow(fee.recordId)
+        if (canPay && (await wasPaidElsewhere(now, shown.partPayments?.balance_amount))) return undefined
+        const instalment = { ...shown, partPayments: now ?? shown.partPayments }
         // Only its details tell that nothing is left of a paid instalment.
         const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
         const wish = await askAmount(popupOf(instalment), isPayable)
