@@ -100,7 +100,7 @@ export const bus: Rows = {
     return {
       stop_list: inOrder(route, kind).map(stop => stopRow(route, stop, journey)),
       time: journey?.handedOverAt ?? null,
-      journey_status: journey?.isRunning ? 1 : null,
+      ...(kind === '2' && { journey_status: journey?.isRunning ? 1 : null }),
     }
   },
   'get get-route-stop': ask => {
@@ -115,9 +115,10 @@ export const bus: Rows = {
   },
   'post bus-journey-store': ask => {
     const [route, kind] = [routeOf(ask), kindOf(ask.params.journey_type)]
-    if (!journeyOn(route, kind))
-      route.journeys.push({ kind, date: day(0), isRunning: true, stops: new Map(), marks: new Map() })
-    started(route, kind).isRunning = true
+    const journey = journeyOn(route, kind)
+    if (journey?.isRunning) refuse('The journey has been started already.')
+    if (journey) journey.isRunning = true
+    else route.journeys.push({ kind, date: day(0), isRunning: true, stops: new Map(), marks: new Map() })
     return done('The journey has started.')
   },
   'post bus-stop-status': ask => {

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { Services } from '@/services'
 import { send, store } from '@/store'
+import { day } from '../../../sample/school/time'
 import { followBusQueue } from './followBusQueue'
 
 const setOnline = (status: boolean) => act(() => send({ type: 'TOGGLE_INTERNET', status }))
@@ -11,29 +12,40 @@ const tries = async () => {
   return service.sent('StudentAttendanceDropAtSchool').length
 }
 
-test('what an earlier run has left is tried at each chance until it arrives, without a bus screen', async () => {
+test('what an earlier run has left is tried at each chance until it arrives, without a bus screen, and older days seldom', async () => {
   await open('MapScreen', { as: 'attendant' })
   await Services.BusJourneystore({ route_id: 1, journey_type: '1' })
   const { userData } = store.getState().UserReducer
-  const payload = { route_id: 1, drop_time: Math.floor(Date.now() / 1000), attender_id: userData?.user_id }
+  const [old, payload] = [day(-1, 8), Math.floor(Date.now() / 1000)].map(drop_time => ({
+    route_id: 1,
+    drop_time,
+    attender_id: userData?.user_id,
+  }))
   send({ type: 'SET_DROP_SCHOOL', payload })
+  send({ type: 'SET_LATER_HAND_OVERS', payload: { dropToSchool: [old] } })
   service.fail('StudentAttendanceDropAtSchool')
   const listen = jest.spyOn(AppState, 'addEventListener')
 
   await followBusQueue()
-  expect(await tries()).toBe(1)
-  listen.mock.lastCall?.[1]('active')
   expect(await tries()).toBe(2)
+  listen.mock.lastCall?.[1]('active')
+  expect(await tries()).toBe(3)
+  jest.setSystemTime(day(1, 7) * 1000)
+  listen.mock.lastCall?.[1]('active')
+  expect(await tries()).toBe(5)
 
   act(() => store.merge({ UserReducer: { userData: undefined } }))
-  expect(await tries()).toBe(2)
+  expect(await tries()).toBe(5)
   act(() => store.merge({ UserReducer: { userData } }))
-  expect(await tries()).toBe(3)
+  expect(await tries()).toBe(7)
 
   setOnline(false)
   service.mend()
-  expect(await tries()).toBe(3)
+  expect(await tries()).toBe(7)
   setOnline(true)
-  expect(await tries()).toBe(4)
-  expect(store.getState().BusTrackingReducer.dropToSchool).toBeUndefined()
+  expect(await tries()).toBe(9)
+  expect(store.getState().BusTrackingReducer).toMatchObject({
+    dropToSchool: undefined,
+    laterHandOvers: { dropToSchool: [] },
+  })
 })

@@ -1,9 +1,12 @@
 import { goBack, open, pass, press, route, screen, service, type } from '@test/app'
 import { act } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { Scanner } from '@/platform/camera'
+import { Services } from '@/services'
 import { store } from '@/store'
+import { day } from '../../../sample/school/time'
 import { journeyMessage } from './family/journeyMessage'
-import { queueDropAtSchool } from './journey/queue'
+import { queueDropAtSchool, queueMark } from './journey/queue'
 import { scanned } from './journey/scanned'
 import type { JourneyKind } from './records'
 import { NEXT, stepName } from './stops'
@@ -14,8 +17,11 @@ jest.mock('@/platform/permissions', () => ({ request: async () => 'granted' }))
 const stops = () => service.school.buses[0].stops
 const lastChild = () => stops()[11].children[1]
 
+const openJourney = (rtype: JourneyKind) =>
+  open('BusRoutesStops', { as: 'attendant', params: { id: 1, name: 'Lake View Road', rtype } })
+
 async function start(rtype: JourneyKind) {
-  await open('BusRoutesStops', { as: 'attendant', params: { id: 1, name: 'Lake View Road', rtype } })
+  await openJourney(rtype)
   await press('Start Journey')
 }
 
@@ -67,12 +73,12 @@ test('the drop journey goes on when the network goes right after its start, and 
   await pass(32_000)
   expect(screen.getAllByText('Drop')).toHaveLength(2)
   await scan(btoa(`student-${lastChild().id}`))
-  await press('OK', 'End Journey')
+  await press('OK', 'End Journey', 'Yes')
   expect(screen.getByText(/have not reached the school/)).toBeOnTheScreen()
   expect(service.sent('BusJourneyEndAdmin')).toEqual([])
 
   service.mend()
-  await press('OK', 'End Journey')
+  await press('OK', 'End Journey', 'Yes')
   expect(service.sent('StudentAttendanceDropAtStop')).toMatchObject([
     { student_id: `${lastChild().id}`, route_type: '2' },
   ])
@@ -93,18 +99,79 @@ test('a child scanned as she gets on at school is dropped only on a yes', async 
 })
 
 test.each([
-  ['1', 'BusJourneyStopStatus', 'Next stop: Boat Club'],
-  ['2', 'BusJourneyEndAdmin', 'End Journey'],
+  ['1', 'was picked up', 'StudentAttendancePickupStore'],
+  ['2', 'was dropped', 'StudentAttendanceDropAtStop'],
+] as const)('on journey %s, a scanned child who is marked absent %s on a yes', async (rtype, _done, call) => {
+  await start(rtype)
+  const { id } = lastChild()
+  service.school.buses[0].journeys.at(-1)?.marks.set(id, { status: '2' })
+  await press('Ok')
+  await scan(btoa(`student-${id}`))
+  expect(screen.getByText('This student has been marked absent.')).toBeOnTheScreen()
+  await press('No')
+  expect(service.sent(call)).toEqual([])
+  await scan(btoa(`student-${id}`))
+  await press('Yes', 'OK')
+  expect(service.sent(call)).toHaveLength(1)
+  expect(screen.queryByText('Absent')).toBeNull()
+})
+
+test('a journey that is ended before anyone has boarded is over on a yes only, and the page shows it', async () => {
+  await start('2')
+  await press('Ok', 'End Journey', 'No')
+  expect(service.sent('BusJourneyEndAdmin')).toEqual([])
+  await press('End Journey', 'Yes')
+  expect(service.sent('BusJourneyEndAdmin')).toHaveLength(1)
+  expect(screen.getByText('Journey over')).toBeOnTheScreen()
+  expect(screen.queryByText('End Journey')).toBeNull()
+  expect(screen.queryByLabelText(/^Select /)).toBeNull()
+})
+
+test('a journey that runs already is gone on with, though its start is refused', async () => {
+  await openJourney('1')
+  // The answer to the first press was lost.
+  await Services.BusJourneystore({ route_id: 1, journey_type: '1' })
+  await press('Start Journey', 'Ok')
+  expect(screen.getByText('Drop All At School')).toBeOnTheScreen()
+})
+
+test.each([
+  ['Drop All At School', 'today', 0],
+  ['Start Journey', 'yesterday', -1],
+])('"%s" stands below a pick-up journey on which a child was marked %s', async (button, _day, offset) => {
+  const pickup_time = day(offset, 7)
+  const student_list = [{ student_id: 1, attendance_status: '1', pickup_time }]
+  service.answer('StudentAttendanceGetRouteDETAILS', { time: offset < 0 ? pickup_time : null })
+  service.answer('StudentAttendanceGetRouteStop', [{ stop_id: 1, student_list }])
+  await openJourney('1')
+  expect(screen.getByText(button)).toBeOnTheScreen()
+})
+
+test('a page that was left open overnight shows the new day', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await start('1')
+  await press('Ok')
+  jest.setSystemTime(day(1, 7) * 1000)
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear('active')
+  })
+  await pass()
+  expect(screen.getByText('Start Journey')).toBeOnTheScreen()
+})
+
+test.each([
+  ['1', 'BusJourneyStopStatus', ['Next stop: Boat Club']],
+  ['2', 'BusJourneyEndAdmin', ['End Journey', 'Yes']],
 ] as const)(
   'on journey %s, a hanging %s soon frees the screen, and its failure is told',
   async (...given) => {
-    const [rtype, call, button] = given
+    const [rtype, call, buttons] = given
     const isCovered = () => store.getState().CommonCMPTReducer.loader
     await start(rtype)
     await press('Ok')
     service.fail(call)
     const answer = service.hang(call)
-    await press(button)
+    await press(...buttons)
     expect(isCovered()).toBe(true)
     await pass(4000)
     expect(isCovered()).toBe(false)
@@ -114,15 +181,24 @@ test.each([
   },
 )
 
-test('what stays from an earlier day doesn’t keep a journey from its end', async () => {
+test.each([
+  ['what stays from an earlier day', day(-1, 8), () => queueDropAtSchool(1)],
+  ['the morning’s drop at school', undefined, () => queueDropAtSchool(1)],
+  [
+    'a mark that the school can’t take',
+    undefined,
+    () => queueMark('drop', { student_id: lastChild().id, stop_id: 1, route_id: 1, different_stop: '0' }),
+  ],
+])('%s doesn’t keep a journey from its end', async (_what, time, queue) => {
   const now = Date.now()
   await start('2')
   await press('Ok')
-  jest.setSystemTime(now - 86_400_000)
-  act(() => queueDropAtSchool(1))
+  jest.setSystemTime(time ? time * 1000 : now)
+  act(queue)
   jest.setSystemTime(now)
-  service.fail('StudentAttendanceDropAtSchool', '500')
-  await press('End Journey')
+  service.fail('StudentAttendanceDropAtSchool')
+  service.fail('StudentAttendanceDropAtStop', '500')
+  await press('End Journey', 'Yes')
   expect(service.sent('BusJourneyEndAdmin')).toHaveLength(1)
 })
 
@@ -148,6 +224,16 @@ test('a route asks which journey to start, a running one opens at once, and the 
   service.fail('*')
   await goBack()
   expect(screen.getByText('Hill Road')).toBeOnTheScreen()
+})
+
+test('while the morning’s drop at school is refused, the route leads into the afternoon journey', async () => {
+  await open('BusRoutes', { as: 'attendant' })
+  await press('Hill Road', 'Pickup', 'Start Journey', 'Ok')
+  service.refuse('StudentAttendanceDropAtSchool', 'Not today')
+  await press('Drop All At School', 'Yes')
+  await goBack()
+  await press('Hill Road', 'Drop', 'Start Journey', 'Ok')
+  expect(screen.getByText('End Journey')).toBeOnTheScreen()
 })
 
 test('once the morning’s drop at school has arrived, the route offers the afternoon journey', async () => {

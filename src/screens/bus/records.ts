@@ -6,11 +6,22 @@ export type Time = Id | null
 /** "1" is the pick-up journey, from the stops to school; "2" the drop journey. */
 export type JourneyKind = '1' | '2'
 
+export interface BusRoute {
+  id: Id
+  route_name?: string
+  bus_no?: string
+  driver_name?: string
+  attender_name?: string
+  teacher_name?: string
+  /** 1 while the pick-up journey runs, 2 the drop journey; 3 or nothing while none does. */
+  is_journey?: Id | null
+}
+
 export interface BusRouteDetails {
   stop_list?: { stop_name?: string; pickup_time?: Time; drop_time?: Time }[] | null
   /** When the children were left at school, or taken on there. */
   time?: Time
-  /** Set while the journey runs. */
+  /** Set while the drop journey runs. The details of the pick-up journey may lack it. */
   journey_status?: unknown
 }
 

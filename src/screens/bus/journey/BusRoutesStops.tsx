@@ -8,7 +8,6 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { isOn } from '@/shared/flags'
 import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import type { BusRouteDetails } from '../records'
@@ -22,22 +21,15 @@ import { WaitingNote } from './WaitingNote'
 export function BusRoutesStops({ navigation, route }: StaffScreen<'BusRoutesStops'>) {
   const { id, name, rtype } = route.params
   const kind = `${rtype}` === '1' ? '1' : '2'
-  const { journey, waiting, failure, reload, wasStartedHere, noteStart } = useJourney(id, kind)
-  const steps = useJourneySteps(id, kind, reload)
-  const start = async () => (await steps.start()) && noteStart()
+  const { journey, phase, waiting, failure, reload, goOn } = useJourney(id, kind)
+  const steps = useJourneySteps(id, kind, { reload, goOn })
 
   const body = () => {
     if (!journey) return failure ? <Retry reason={failure} onPress={reload} /> : <BottomLoader />
-    const { details, stops } = journey
-    const isRunning =
-      wasStartedHere ||
-      isOn(details.journey_status) ||
-      isOn(details.time) ||
-      stops.some(stop => isOn(stop.status))
-    return isRunning ? (
-      <RunningJourney journey={journey} isPickUp={kind === '1'} steps={steps} />
+    return phase === 'planned' ? (
+      <Planned details={journey.details} isPickUp={kind === '1'} onStart={steps.start} />
     ) : (
-      <Planned details={details} isPickUp={kind === '1'} onStart={start} />
+      <RunningJourney journey={journey} isOver={phase === 'over'} isPickUp={kind === '1'} steps={steps} />
     )
   }
   return (

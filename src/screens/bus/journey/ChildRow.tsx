@@ -22,6 +22,7 @@ interface Props {
   stop: BusRouteStop
   student: BusStopStudent
   isPickUp: boolean
+  isOver: boolean
   handlers: ChildHandlers
 }
 
@@ -52,7 +53,7 @@ const Line = ({ label, value }: { label: string; value: string }) => (
   </Text>
 )
 
-function Control({ stop, student, isPickUp, handlers }: Props) {
+function Control({ stop, student, isPickUp, isOver, handlers }: Props) {
   if (isAbsent(student)) return <Absent />
   if (isPickUp)
     return isMarked(student) ? null : (
@@ -70,7 +71,7 @@ function Control({ stop, student, isPickUp, handlers }: Props) {
       </View>
     )
   if (!isOn(student.pickup_time))
-    return (
+    return isOver ? null : (
       <TickBox
         name={joinFilled(['Select', student.student_name], ' ')}
         size={26}

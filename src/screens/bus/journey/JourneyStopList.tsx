@@ -22,18 +22,19 @@ interface Props {
   /** Whether this is the pick-up journey. */
   isTabSelect: boolean
   details: BusRouteDetails
+  isOver: boolean
   /** Keep it the same record, so that only the stops that change are drawn anew. */
   handlers: StopHandlers
 }
 
 /** The stops of a running journey with their children. The screen scrolls around it. */
-export const JourneyStopList = memo(({ data, isTabSelect: isPickUp, details, handlers }: Props) => {
+export const JourneyStopList = memo(({ data, isTabSelect: isPickUp, details, isOver, handlers }: Props) => {
   const hasControls = isPickUp ? !isOn(details.time) : isOn(details.time) && isOn(details.journey_status)
   return (isPickUp ? data : [...data].reverse()).map(
     (stop, place) =>
       stop.student_list.length > 0 && (
         // biome-ignore lint/suspicious/noArrayIndexKey: a route may pass one stop twice
-        <StopCard key={place} {...{ stop, isPickUp, hasControls, handlers }} />
+        <StopCard key={place} {...{ stop, isPickUp, isOver, hasControls, handlers }} />
       ),
   )
 })
@@ -41,11 +42,12 @@ export const JourneyStopList = memo(({ data, isTabSelect: isPickUp, details, han
 interface CardProps {
   stop: BusRouteStop
   isPickUp: boolean
+  isOver: boolean
   hasControls: boolean
   handlers: StopHandlers
 }
 
-const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => (
+const StopCard = memo(({ stop, isPickUp, isOver, hasControls, handlers }: CardProps) => (
   <AppShadowView style={styles.card}>
     <View style={styles.head}>
       <Text kind="heading" style={styles.name}>
@@ -68,7 +70,10 @@ const StopCard = memo(({ stop, isPickUp, hasControls, handlers }: CardProps) => 
       {arrivalOf(stop, isPickUp)}
     </Text>
     {stop.student_list.map((student, place) => (
-      <ChildRow key={student.student_id ?? `at ${place}`} {...{ stop, student, isPickUp, handlers }} />
+      <ChildRow
+        key={student.student_id ?? `at ${place}`}
+        {...{ stop, student, isPickUp, isOver, handlers }}
+      />
     ))}
   </AppShadowView>
 ))

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { Footer } from '@/components/blocks/Footer'
+import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { useChoice } from '@/components/blocks/useChoice'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -13,7 +14,6 @@ import { alert } from '@/platform/dialogs'
 import { mapAddress } from '@/platform/maps'
 import { useLatest } from '@/platform/useLatest'
 import { dial } from '@/shared/dial'
-import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
 import { candidateOf, type MarkCandidate } from '../MarkQuestion'
 import type { BusRouteStop } from '../records'
@@ -26,6 +26,7 @@ import type { Journey } from './withEntries'
 
 interface Props {
   journey: Journey
+  isOver: boolean
   isPickUp: boolean
   steps: ReturnType<typeof useJourneySteps>
 }
@@ -45,7 +46,7 @@ const withTicks = (stops: BusRouteStop[], ticked: string[]) =>
     }
   })
 
-export function RunningJourney({ journey: { details, stops }, isPickUp, steps }: Props) {
+export function RunningJourney({ journey: { details, stops }, isOver, isPickUp, steps }: Props) {
   const children = stops.flatMap(({ stop_id, student_list }) =>
     student_list.map(({ student_id }) => ({ student_id, stop_id })),
   )
@@ -55,7 +56,6 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
   const [candidate, setCandidate] = useState<MarkCandidate>()
   const [shown, show] = useState<'scanner' | 'boarding'>()
   const hide = () => show(undefined)
-  const hasEnded = isOn(details.time) && (isPickUp || !isOn(details.journey_status))
 
   const latest = useLatest({ stops, steps, boarding })
   const handlers = useMemo((): StopHandlers => {
@@ -87,7 +87,8 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
     <>
       <View style={styles.bar}>
         <Text kind="name" style={styles.wide}>{`Students : ${children.length}`}</Text>
-        {!hasEnded && !isPickUp && (
+        {isOver && <StatusBadge text="Journey over" />}
+        {!isOver && !isPickUp && (
           <Press
             role="checkbox"
             aria-checked={boarding.isAll}
@@ -98,16 +99,14 @@ export function RunningJourney({ journey: { details, stops }, isPickUp, steps }:
             <Text kind="label">Select All</Text>
           </Press>
         )}
-        {!hasEnded && (
-          <QuietButton {...childButton} minWidth={72} title="Scan" onPr={() => show('scanner')} />
-        )}
+        {!isOver && <QuietButton {...childButton} minWidth={72} title="Scan" onPr={() => show('scanner')} />}
       </View>
       <ScrollView contentContainerStyle={styles.stops}>
-        <JourneyStopList isTabSelect={isPickUp} {...{ data, details, handlers }} />
+        <JourneyStopList isTabSelect={isPickUp} {...{ data, details, isOver, handlers }} />
       </ScrollView>
       <Footer>
-        {!hasEnded && isPickUp && <SubmitButton title="Drop All At School" onPr={steps.dropAllAtSchool} />}
-        {!hasEnded && !isPickUp && (
+        {!isOver && isPickUp && <SubmitButton title="Drop All At School" onPr={steps.dropAllAtSchool} />}
+        {!isOver && !isPickUp && (
           <View style={styles.buttons}>
             <QuietButton flex={1} title="End Journey" isLoading={steps.isEnding} onPr={steps.end} />
             <SubmitButton flex={1} title="Pick Up All" onPr={pickUpAll} />

@@ -9,6 +9,7 @@ import {
 } from '@/store/busQueue'
 import { saveNow } from '@/store/persistence'
 import { type Id, sameId } from '@/store/records'
+import type { JourneyKind, Time } from '../records'
 
 interface Records {
   pickUp: QueuedMark
@@ -85,10 +86,28 @@ export const timeOf = ({ kind, record }: Entry) =>
       : (record.pickup_time ?? record.drop_time),
   )
 
-/** The day on which an entry was made, as the phone counts days. */
-export const dayOf = (entry: Entry) => new Date(timeOf(entry) * 1000).toDateString()
+/** Days are the phone's own. */
+const dayAt = (seconds: number) => new Date(seconds * 1000).toDateString()
 export const today = () => new Date().toDateString()
-export const isOfToday = (entry: Entry) => dayOf(entry) === today()
+export const isToday = (time: Time | undefined) => dayAt(Number(time)) === today()
+
+/** The day on which an entry was made. */
+export const dayOf = (entry: Entry) => dayAt(timeOf(entry))
+
+const journeyOf: Record<Kind, JourneyKind> = {
+  pickUp: '1',
+  dropAtSchool: '1',
+  pickUpFromSchool: '2',
+  drop: '2',
+}
+
+/** Of two entries of one day. */
+export const isSameJourney = (one: Entry, other: Entry) =>
+  journeyOf[one.kind] === journeyOf[other.kind] && sameId(one.record.route_id, other.record.route_id)
+
+/** Tells what was made on a route's journey today. */
+export const madeOn = (route_id: Id, journey: JourneyKind) => (entry: Entry) =>
+  journeyOf[entry.kind] === journey && sameId(entry.record.route_id, route_id) && isToday(timeOf(entry))
 
 const signed = () => ({
   attender_id: maker(),
@@ -109,7 +128,7 @@ export function queueMark(kind: 'pickUp' | 'drop', { student_id, route_id, stop_
       entry.kind === kind &&
       sameId(studentOf(entry.record), student_id) &&
       sameId(entry.record.route_id, route_id) &&
-      isOfToday(entry),
+      isToday(timeOf(entry)),
   )
   if (isWaiting) return
   const now = dateToUnix()

@@ -2,8 +2,9 @@ import { open, pass, service } from '@test/app'
 import { act } from '@testing-library/react-native'
 import { Services } from '@/services'
 import { send, store } from '@/store'
+import { day, daysUntil, midnightOf } from '../../../../sample/school/time'
 import { maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
-import { sync } from './sync'
+import { sync, syncAll } from './sync'
 
 const childrenOf = (route: number) =>
   service.school.buses[route - 1].stops.flatMap(stop =>
@@ -14,6 +15,8 @@ const pickUp = (place: number, route_id = 1) =>
 const statusOf = (place: number) =>
   service.school.buses[0].journeys.at(-1)?.marks.get(childrenOf(1)[place].student_id)?.status
 const waiting = () => waitingOf(maker()).map(({ kind, record }) => `${kind} ${record.route_id}`)
+/** How many days from today a mark was made. */
+const daysAfter = ({ pickup_time }: Record<string, unknown>) => daysUntil(midnightOf(Number(pickup_time)))
 const setOnline = (status: boolean) => act(() => send({ type: 'TOGGLE_INTERNET', status }))
 
 async function setOff(journey_type = '1') {
@@ -58,26 +61,16 @@ test('what is made without network is saved, and arrives once and in order when 
   ])
 })
 
-test.each([
-  [
-    'silence holds back the rest of its route',
-    () => service.fail('StudentAttendancePickupStore', '503'),
-    ['pickUp 1', 'dropAtSchool 1'],
-  ],
-  [
-    'a refusal stays and holds back nothing',
-    () => service.refuse('StudentAttendancePickupStore', ''),
-    ['pickUp 1'],
-  ],
-])('%s', async (_case, trouble, left) => {
-  await setOff()
-  trouble()
-  pickUp(0)
-  queueDropAtSchool(1)
-  queueDropAtSchool(2)
-  await sync()
-  expect(waiting()).toEqual(left)
-})
+/** A mark of this child, and nobody else’s, is answered with this status at every try; without one it gets no answer. */
+function troubleWith(place: number, status?: number) {
+  const ask = globalThis.fetch
+  const id = `[${childrenOf(1)[place].student_id}]`
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if ((request[1]?.body as FormData | undefined)?.get('student_id') !== id) return ask(...request)
+    if (!status) throw new TypeError('Network request failed')
+    return new Response('', { status })
+  })
+}
 
 test.each([
   [422, ['pickUp 1']],
@@ -85,32 +78,76 @@ test.each([
   [401, ['pickUp 1', 'dropAtSchool 1']],
   [408, ['pickUp 1', 'dropAtSchool 1']],
   [429, ['pickUp 1', 'dropAtSchool 1']],
-])('after a mark was answered %i, %j wait', async (status, left) => {
+  [500, ['pickUp 1', 'dropAtSchool 1']],
+  [undefined, ['pickUp 1', 'dropAtSchool 1']],
+])(
+  'while one child’s mark is answered %p at every try, %j wait, and no other child',
+  async (status, left) => {
+    await setOff()
+    troubleWith(0, status)
+    pickUp(0)
+    pickUp(1)
+    queueDropAtSchool(1)
+    queueDropAtSchool(2)
+    await sync()
+    expect(waiting()).toEqual(left)
+    expect(statusOf(1)).toBe('1')
+  },
+)
+
+test('another child’s mark doesn’t wait while a call hangs, but the drop at school does', async () => {
   await setOff()
-  const ask = globalThis.fetch
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (...request) =>
-      /pickup-from-stop/.test(`${request[0]}`) ? new Response('', { status }) : ask(...request),
-    )
+  const answer = service.hang('StudentAttendancePickupStore')
   pickUp(0)
+  sync()
+  await pass()
+  pickUp(1)
   queueDropAtSchool(1)
+  sync()
+  await pass()
+  expect(statusOf(1)).toBe('1')
+  expect(waiting()).toEqual(['pickUp 1', 'dropAtSchool 1'])
+  await answer()
+  expect(waiting()).toEqual([])
+  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(2)
+})
+
+test.each([
+  ['never answered goes before the drops', undefined, ['pickUpFromSchool 1', 'drop 1']],
+  ['answered 500 holds back no drop', '500', ['pickUpFromSchool 1']],
+] as const)('a pick-up from school that is %s', async (_case, trouble, left) => {
+  await setOff('2')
+  service.fail('StudentAttendancePickupFromSchool', trouble)
+  const [child] = childrenOf(1)
+  queuePickUpFromSchool(1, [child])
+  queueMark('drop', { ...child, route_id: 1, different_stop: '0' })
   await sync()
   expect(waiting()).toEqual(left)
 })
 
-test('what an earlier day has left is tried, and today waits for none of its answers', async () => {
+test('what earlier days have left goes after today’s marks, one after another, and not with each of them', async () => {
   await setOff()
   const now = Date.now()
-  jest.setSystemTime(now - 86_400_000)
-  queueDropAtSchool(1)
+  for (const past of [day(-40, 8), day(-30, 8)]) {
+    jest.setSystemTime(past * 1000)
+    pickUp(0)
+  }
   jest.setSystemTime(now)
-  pickUp(0)
-  const answer = service.hang('StudentAttendanceDropAtSchool')
+  const days = () => service.sent('StudentAttendancePickupStore').map(daysAfter)
+  pickUp(1)
   await sync()
-  expect(statusOf(0)).toBe('1')
-  expect(service.sent('StudentAttendanceDropAtSchool')).toHaveLength(1)
+  expect(days()).toEqual([0])
+
+  pickUp(2)
+  await syncAll()
+  expect(days()).toEqual([0, 0, -40, -30])
+
+  const answer = service.hang('StudentAttendancePickupStore')
+  syncAll()
+  await pass()
+  expect(days()).toHaveLength(5)
   await answer()
+  expect(days()).toHaveLength(6)
 })
 
 test('a mark that is on its way at midnight isn’t sent a second time', async () => {
@@ -143,15 +180,13 @@ test('a mark made during a sync is neither lost nor sent twice', async () => {
 test('an entry that stays from yesterday neither blocks the child’s next mark nor leaves in its place', async () => {
   await setOff()
   const now = Date.now()
-  jest.setSystemTime(now - 30 * 86_400_000)
+  jest.setSystemTime(day(-30, 8) * 1000)
   pickUp(0)
   jest.setSystemTime(now)
   pickUp(0)
-  await sync()
+  await syncAll()
   expect(statusOf(0)).toBe('1')
-  expect(waitingOf(maker()).map(({ record }) => Number(record.pickup_time) < now / 1000 - 86_400)).toEqual([
-    true,
-  ])
+  expect(waitingOf(maker()).map(({ record }) => daysAfter(record))).toEqual([-30])
 })
 
 test('a second hand-over waits behind the first', async () => {

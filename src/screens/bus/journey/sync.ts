@@ -3,13 +3,19 @@ import { failureText, operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'
 import { sameId } from '@/store/records'
-import { dayOf, type Entry, maker, release, today, waitingOf } from './queue'
+import { dayOf, type Entry, isSameJourney, maker, release, today, waitingOf } from './queue'
 
 /** Of the answers that find fault with a call, these may turn out otherwise at the next try. */
 const passing = [401, 408, 429]
 const isRefused = (status = 0) => status >= 400 && status < 500 && !passing.includes(status)
 
-/** These tell a refusal from silence. */
+/** How an entry's last try has failed. */
+interface Failure extends Unbooked {
+  /** The service has answered, if only with a trouble of its own. */
+  isAnswered: boolean
+}
+
+/** These tell a refusal from a trouble that may pass, and that from silence. */
 const calls = operations(
   'Bustracking',
   [
@@ -19,7 +25,8 @@ const calls = operations(
     'StudentAttendanceDropAtSchool',
   ],
   {
-    reason: ({ failure, reply, status }): Unbooked => ({
+    reason: ({ failure, reply, status }): Failure => ({
+      isAnswered: Boolean(reply || status),
       isRefusal: Boolean(reply) || isRefused(status),
       message: failureText(reply ?? failure),
     }),
@@ -54,73 +61,100 @@ export function onAccepted(listener: (entry: Entry) => void) {
   return () => void listeners.delete(listener)
 }
 
-const refusals = new WeakMap<object, { message?: string }>()
+const failures = new WeakMap<object, Failure>()
 
 /** What the service said to an entry's last try, if it refused. Such an entry stays, but holds nothing back. */
-export const refusalOf = ({ record }: Entry) => refusals.get(record)
+export const refusalOf = ({ record }: Entry) => {
+  const failure = failures.get(record)
+  return failure?.isRefusal ? failure : undefined
+}
 
+const isOnline = () => store.getState().CommonCMPTReducer.hasInternet
+
+/** Whether an entry waits for the network, not for the service to take it. */
+export const isCutOff = ({ record }: Entry) => !isOnline() || failures.get(record)?.isAnswered === false
+
+/**
+ * Whether an entry must wait for an earlier one of its day. Children don't wait for each other, but the drop at school
+ * follows the pick-ups, or it would book those children absent, and what follows a pick-up from school comes after it.
+ */
+function mustWait(entry: Entry, earlier: Entry, wasTried: boolean) {
+  const endsIt = entry.kind === 'dropAtSchool'
+  if (!(endsIt || earlier.kind === 'pickUpFromSchool') || !isSameJourney(entry, earlier)) return false
+  const failure = wasTried ? failures.get(earlier.record) : undefined
+  // A pick-up from school that the service fails to take at every try doesn't keep the drops of a whole bus from it.
+  return !(failure?.isRefusal || (failure?.isAnswered && !endsIt))
+}
+
+const underWay = new Set<object>()
+
+async function attempt(entry: Entry, token?: string) {
+  underWay.add(entry.record)
+  try {
+    await deliver(entry, token)
+  } catch (reason) {
+    failures.set(entry.record, reason as Failure)
+    return
+  } finally {
+    underWay.delete(entry.record)
+  }
+  for (const listener of [...listeners]) listener(entry)
+  release(entry)
+}
+
+/**
+ * Tries each entry of a day once, one after the other. What another run has under way is left to it: a call may hang
+ * for minutes.
+ */
 async function sendWaiting(day: string) {
   const { user_id, authentication_key } = store.getState().UserReducer.userData ?? {}
-  const silentRoutes = new Set<string>()
-  for (const entry of waitingOf(user_id)) {
-    if (dayOf(entry) !== day) continue
-    if (!sameId(maker(), user_id) || !store.getState().CommonCMPTReducer.hasInternet) return
-    const route = String(entry.record.route_id)
-    if (silentRoutes.has(route)) continue
-    refusals.delete(entry.record)
-    try {
-      await deliver(entry, authentication_key)
-    } catch (reason) {
-      const { isRefusal, message } = (reason ?? {}) as Partial<Unbooked>
-      if (isRefusal) refusals.set(entry.record, { message })
-      // Were the drop at school to overtake a pick-up, that child would be booked absent.
-      else silentRoutes.add(route)
-      continue
-    }
-    for (const listener of [...listeners]) listener(entry)
-    release(entry)
+  const tried = new Set<object>()
+  while (isOnline() && sameId(maker(), user_id)) {
+    const waiting = waitingOf(user_id).filter(entry => dayOf(entry) === day)
+    const due = waiting.filter(
+      (entry, place) =>
+        !tried.has(entry.record) &&
+        !underWay.has(entry.record) &&
+        !waiting.slice(0, place).some(earlier => mustWait(entry, earlier, tried.has(earlier.record))),
+    )
+    // A new mark doesn't wait until all that has failed before has failed again.
+    const next = due.find(({ record }) => !failures.has(record)) ?? due[0]
+    if (!next) return
+    tried.add(next.record)
+    await attempt(next, authentication_key)
   }
 }
 
-/** Sends one day's entries one by one and in order. Asked during a run, it runs once more after it. */
-function sender(day: string) {
-  let running: Promise<void> | undefined
-  let isWanted = false
-  const run = async () => {
-    try {
-      while (isWanted) {
-        isWanted = false
-        await sendWaiting(day)
-      }
-    } finally {
-      running = undefined
-    }
-  }
-  return {
-    send() {
-      isWanted = true
-      running ??= run()
-      return running
-    },
-    settled: async () => running,
-  }
-}
-
-// Nobody waits for what an earlier day has left: each of its tries may take minutes.
-const senders = new Map<string, ReturnType<typeof sender>>()
-function senderOf(day: string) {
-  const found = senders.get(day) ?? sender(day)
-  senders.set(day, found)
-  return found
-}
-
-/** Sends what the signed-in user has made; resolves once all of today has been tried. */
-export function sync() {
-  const days = new Set(waitingOf(maker()).map(dayOf))
-  days.delete(today())
-  for (const day of days) senderOf(day).send()
-  return senderOf(today()).send()
-}
+const runs = new Set<Promise<void>>()
 
 /** Resolves once nothing of today is under way. */
-export const settled = () => senderOf(today()).settled()
+export const settled = () => Promise.all(runs)
+
+/** Sends what the signed-in user has made today; resolves once all of it has been tried. */
+export function sync() {
+  const run = sendWaiting(today()).finally(() => runs.delete(run))
+  runs.add(run)
+  return settled()
+}
+
+let olderRun: Promise<void> | undefined
+let isOlderWanted = false
+
+async function sendOlder() {
+  while (isOlderWanted) {
+    isOlderWanted = false
+    const days = new Set(waitingOf(maker()).map(dayOf))
+    days.delete(today())
+    for (const day of days) await sendWaiting(day)
+  }
+}
+
+/** The same, and then what earlier days have left. Nobody waits for that: the service may have refused it long ago. */
+export async function syncAll() {
+  await sync()
+  isOlderWanted = true
+  olderRun ??= sendOlder().finally(() => {
+    olderRun = undefined
+  })
+  await olderRun
+}

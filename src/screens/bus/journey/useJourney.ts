@@ -1,24 +1,53 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
+import { AppState } from 'react-native'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
 import { useLatest } from '@/platform/useLatest'
 import { Services } from '@/services'
+import { isOn } from '@/shared/flags'
 import { useStore } from '@/store'
-import { type Id, sameId } from '@/store/records'
-import type { BusRouteDetails, JourneyKind } from '../records'
-import { loadStops } from '../stops'
-import { type Entry, isOfToday, type Kind, waitingOf } from './queue'
+import type { Id } from '@/store/records'
+import type { BusRouteDetails, BusStopStudent, JourneyKind } from '../records'
+import { firstTime, isPresent, loadStops } from '../stops'
+import { type Entry, isToday, madeOn, today, waitingOf } from './queue'
 import { onAccepted } from './sync'
 import { useSync } from './useSync'
-import { withEntries } from './withEntries'
+import { type Journey, withEntries } from './withEntries'
 
-const kindsOf: Record<JourneyKind, Kind[]> = {
-  1: ['pickUp', 'dropAtSchool'],
-  2: ['pickUpFromSchool', 'drop'],
+/** What was done on this page. */
+interface Step {
+  to: 'running' | 'over'
+  day: string
+  /** The details as they were then: the network may go before newer ones come. */
+  before?: object
+}
+
+function hasBoardedToday(child: BusStopStudent) {
+  const time = firstTime(child.time, child.drop_time, child.pickup_time)
+  return isPresent(child) && (!time || isToday(time))
+}
+
+function phaseOf({ details, stops }: Journey, isPickUp: boolean, step?: Step) {
+  const isRunning = isOn(details.journey_status)
+  if (isPickUp ? isOn(details.time) : !isRunning && (isOn(details.time) || step?.to === 'over')) return 'over'
+  // The details of a pick-up journey don't tell whether it runs.
+  const hasBegun = stops.some(stop => isOn(stop.status) || stop.student_list.some(hasBoardedToday))
+  return isRunning || hasBegun || step ? 'running' : 'planned'
+}
+
+/** The phone's day. An app that was left open overnight comes to the front on another. */
+function useToday() {
+  const [day, setDay] = useState(today)
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => setDay(today()))
+    return () => subscription.remove()
+  }, [])
+  return day
 }
 
 /** One journey of a route as the crew has made it, whatever of that the service knows yet. */
 export function useJourney(route_id: Id, route_type: JourneyKind) {
-  const key = `${route_id} ${route_type}`
+  const day = useToday()
+  const key = `${route_id} ${route_type} ${day}`
   const details = useRecord(
     () => Services.StudentAttendanceGetRouteDETAILS<BusRouteDetails>({ route_id, route_type }),
     { key },
@@ -29,9 +58,9 @@ export function useJourney(route_id: Id, route_type: JourneyKind) {
     stops.reload()
   }
   const failure = details.failure ?? stops.failure
-  const latest = useLatest({ reload, failure })
-  // The details as they were when the journey was started here: the network may go before newer ones come.
-  const [beforeStart, setBeforeStart] = useState<object>()
+  const latest = useLatest({ reload, failure, reply: details.reply })
+  const [lastStep, setStep] = useState<Step>()
+  const step = lastStep?.day === day ? lastStep : undefined
 
   // An accepted mark stays laid over: the stops on show are older than it, and the next load may fail.
   const accepted = useRef<Entry[]>([]).current
@@ -53,22 +82,23 @@ export function useJourney(route_id: Id, route_type: JourneyKind) {
   const queue = useStore(state => state.BusTrackingReducer)
   const userId = useStore(state => state.UserReducer.userData?.user_id)
   const shown = useMemo(() => {
-    const isOurs = (entry: Entry) =>
-      kindsOf[route_type].includes(entry.kind) && sameId(entry.record.route_id, route_id) && isOfToday(entry)
+    const isOurs = madeOn(route_id, route_type)
     const waiting = waitingOf(userId, queue).filter(isOurs)
     if (!details.reply || !stops.data) return { waiting }
     // The drop stops are held from the last to the first.
     const held = route_type === '1' ? stops.data : [...stops.data].reverse()
-    const started = details.reply === beforeStart && { journey_status: 1 }
-    const known = { details: { ...recordIn(details.reply.data), ...started }, stops: held }
-    return { waiting, journey: withEntries(known, [...accepted.filter(isOurs), ...waiting]) }
-  }, [details.reply, beforeStart, stops.data, queue, userId, route_id, route_type, accepted])
+    const known: BusRouteDetails = { ...recordIn(details.reply.data) }
+    if (!isToday(known.time)) known.time = undefined
+    if (step?.before === details.reply) known.journey_status = step.to === 'running'
+    const journey = withEntries({ details: known, stops: held }, [...accepted.filter(isOurs), ...waiting])
+    return { waiting, journey, phase: phaseOf(journey, route_type === '1', step) }
+  }, [details.reply, step, stops.data, queue, userId, route_id, route_type, accepted])
 
   return {
     ...shown,
     failure,
     reload,
-    wasStartedHere: beforeStart !== undefined,
-    noteStart: () => setBeforeStart(details.reply),
+    /** For what the service has just taken. */
+    goOn: (to: Step['to']) => setStep({ to, day, before: latest.current.reply }),
   }
 }

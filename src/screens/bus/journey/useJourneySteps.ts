@@ -1,30 +1,40 @@
+import { tell } from '@/components/blocks/notes'
+import { allPages } from '@/components/blocks/pages'
 import { useAction } from '@/components/blocks/useAction'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
-import { Services } from '@/services'
+import { failureText, Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { type Id, sameId } from '@/store/records'
 import { brieflyCovered } from '../brieflyCovered'
 import { type DifferentStop, type MarkCandidate, markedText } from '../MarkQuestion'
-import type { BusRouteStop, JourneyKind } from '../records'
+import type { BusRoute, BusRouteStop, JourneyKind } from '../records'
 import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
-import {
-  type Entry,
-  isOfToday,
-  maker,
-  queueDropAtSchool,
-  queueMark,
-  queuePickUpFromSchool,
-  waitingOf,
-} from './queue'
+import { madeOn, maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
 import { scanned } from './scanned'
-import { refusalOf, sync } from './sync'
+import { isCutOff, sync } from './sync'
+import type { useJourney } from './useJourney'
 
 const stillWaiting = 'Some marks have not reached the school yet. End the journey when the network is back.'
 
+/** A journey that runs already has started: an earlier answer may have been lost. */
+async function startJourney(route_id: Id, journey_type: JourneyKind) {
+  try {
+    await Services.BusJourneystore({ route_id, journey_type })
+  } catch (reason) {
+    const routes = await allPages<BusRoute>(Services.getBusRouteTableDataAdmin).catch(() => undefined)
+    const route = routes?.data.find(({ id }) => sameId(id, route_id))
+    if (!sameId(route?.is_journey, journey_type)) throw reason
+  }
+}
+
 /** What the crew does on a journey. Marks and hand-overs are stored first, and never wait for the network. */
-export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload: () => void) {
+export function useJourneySteps(
+  route_id: Id,
+  journey_type: JourneyKind,
+  { reload, goOn }: Pick<ReturnType<typeof useJourney>, 'reload' | 'goOn'>,
+) {
   const { run } = useAction()
   const ending = useAction()
   const changeStatus = useStopStatus(route_id, journey_type, reload)
@@ -37,18 +47,23 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
   }
   const endAfterSync = async () => {
     await sync()
-    const isMissing = (entry: Entry) =>
-      sameId(entry.record.route_id, route_id) && isOfToday(entry) && !refusalOf(entry)
-    if (waitingOf(maker()).some(isMissing)) throw new Error(stillWaiting)
+    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(isCutOff)) throw new Error(stillWaiting)
     return Services.BusJourneyEndAdmin({ route_id, journey_type: '2' })
+  }
+  /** The call may have arrived all the same. */
+  const fail = (reason: unknown) => {
+    reload()
+    tell(failureText(reason))
   }
 
   return {
-    /** Answers whether the journey has started. */
-    start: () =>
-      run(() => Services.BusJourneystore({ route_id, journey_type }), {
+    async start() {
+      const hasStarted = await run(() => startJourney(route_id, journey_type), {
         ok: { title: '', text: 'Your journey has started.. have a great journey!', after: reload },
-      }),
+        fail,
+      })
+      if (hasStarted) goOn('running')
+    },
     changeStatus,
     markTapped({ stop, student }: MarkCandidate, different_stop: DifferentStop) {
       mark(student.student_id, stop.stop_id, different_stop)
@@ -62,17 +77,20 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
       if (!found) return
       if (found === 'invalid') return alert('Invalid Qr code!')
       const { id, stop, student } = found
-      if (isAbsent(student)) return alert('This student has been marked absent.')
-      const isDone = isPickUp ? isMarked(student) : firstTime(student.time, student.drop_time)
+      const wasAbsent = isAbsent(student)
+      const isDone = !wasAbsent && (isPickUp ? isMarked(student) : firstTime(student.time, student.drop_time))
       const finish = () => {
         if (!isDone) mark(id, stop.stop_id, stateOf(stop) === 'current' ? '0' : '1')
         alert(markedText(isPickUp))
       }
-      if (isDone || isPickUp || isOn(student.pickup_time)) return finish()
       // Some scan the children as they get on at school: their parents would read of a drop at the stop.
+      const isTooEarly = !isPickUp && !isDone && !isOn(student.pickup_time)
+      if (!wasAbsent && !isTooEarly) return finish()
       alert(
-        `${student.student_name || 'This student'} has not been picked up from school.`,
-        'Mark as dropped at the stop?',
+        wasAbsent
+          ? 'This student has been marked absent.'
+          : `${student.student_name || 'This student'} has not been picked up from school.`,
+        isPickUp ? 'Mark as picked up?' : 'Mark as dropped at the stop?',
         [{ text: 'No' }, { text: 'Yes', onPress: finish }],
       )
     },
@@ -94,7 +112,19 @@ export function useJourneySteps(route_id: Id, journey_type: JourneyKind, reload:
           loader: false,
         },
       ),
-    end: () => ending.run(() => brieflyCovered(endAfterSync()), { ok: reload, loader: false }),
+    end: () =>
+      ending.run(() => brieflyCovered(endAfterSync()), {
+        ask: {
+          title: 'End Journey',
+          text: 'Students who were not dropped at their stop will count as absent. Continue?',
+        },
+        ok: () => {
+          goOn('over')
+          reload()
+        },
+        fail,
+        loader: false,
+      }),
     isEnding: ending.busy,
   }
 }

@@ -10,24 +10,13 @@ import { IconPress } from '@/components/headers/IconPress'
 import { Services } from '@/services'
 import { inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
-import type { Id } from '@/store/records'
+import { madeOn, maker, waitingOf } from '../journey/queue'
 import { onAccepted } from '../journey/sync'
 import { useSync } from '../journey/useSync'
 import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
-import type { JourneyKind } from '../records'
+import type { BusRoute, JourneyKind } from '../records'
 import { NumberedCard } from './NumberedCard'
 import { SendAlertModal } from './SendAlertModal'
-
-interface BusRoute {
-  id: Id
-  route_name?: string
-  bus_no?: string
-  driver_name?: string
-  attender_name?: string
-  teacher_name?: string
-  /** 1 while the pick-up journey runs, 2 the drop journey; 3 or nothing while none does. */
-  is_journey?: Id | null
-}
 
 type Rider = Partial<
   Record<'student_name' | 'class_name' | 'section_name' | 'route_name' | 'stop_name', string>
@@ -51,7 +40,6 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   const [toStart, setToStart] = useState<BusRoute>()
   const [isAlerting, setAlerting] = useState(false)
   useSync()
-  // Until the drop at school has arrived, a route leads only into its morning journey.
   const { pull } = routes
   useEffect(() => onAccepted(({ kind }) => kind === 'dropAtSchool' && pull()), [pull])
 
@@ -65,7 +53,13 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   }
   const choose = (chosen: BusRoute) => {
     const running = Number(chosen.is_journey) || 0
-    if (running === 0 || running === 3) setToStart(chosen)
+    // The service takes the morning's journey for running until the drop at school has arrived.
+    const isAtSchool =
+      running === 1 &&
+      waitingOf(maker())
+        .filter(madeOn(chosen.id, '1'))
+        .some(({ kind }) => kind === 'dropAtSchool')
+    if (running === 0 || running === 3 || isAtSchool) setToStart(chosen)
     else openJourney(chosen, running === 1 ? '1' : '2')
   }
 
