@@ -5,7 +5,7 @@ import { Scanner } from '@/platform/camera'
 import { Services } from '@/services'
 import { store } from '@/store'
 import { day } from '../../../sample/school/time'
-import { journeyMessage } from './family/journeyMessage'
+import { isLive, journeyMessage } from './family/journeyMessage'
 import { queueDropAtSchool, queueMark } from './journey/queue'
 import { scanned } from './journey/scanned'
 import type { JourneyKind } from './records'
@@ -305,6 +305,11 @@ test.each([
   [{ journey_type: 1, student_stop: 1, bus_reached_at: morning }, 'Bus has reached your stop at 7:00 AM'],
   [{ journey_type: '1', journey_over: 1 }, 'Your child was absent in bus.'],
   [
+    { journey_type: '1', journey_over: '0', drop_time: '0', student_stop: '0', pickup_time: morning },
+    'Bus will arrive at your stop at 7:00 AM',
+  ],
+  [{ journey_type: '2', journey_over: '1', student_drop_time: '0' }, 'Your child was absent in bus.'],
+  [
     { journey_type: '1', journey_over: 1, student_pickup_time: morning },
     'Bus has picked your child from stop Mill at 7:00 AM',
   ],
@@ -319,6 +324,12 @@ test.each([
   const { sentence, time = '' } = journeyMessage({ ...stop, stop_name: 'Mill' })
   expect(`${sentence.join('')} ${time}`.trim()).toBe(expected)
 })
+
+test.each([
+  [{ journey_started: '0', stop_data: { journey_type: '1' } }, false],
+  [{ journey_started: '1', stop_data: { journey_type: '2', school_picked: '0' } }, false],
+  [{ journey_started: '1', stop_data: { journey_type: '2', school_picked: '1' } }, true],
+])('of %j the bus has started: %p', (journey, expected) => expect(isLive(journey)).toBe(expected))
 
 test('a stop without a name leaves no "null"', () =>
   expect(stepName(NEXT, { stop_name: null } as never)).toBe('Next stop'))
