@@ -24,18 +24,19 @@ export const exchange = (url: string, { method = 'GET', headers, body, signal, h
     const request = new XMLHttpRequest()
     request.open(method, url)
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+    // A text would come in whatever charset the server names, and Android would count none of its bytes.
+    request.responseType = 'blob'
+    // Told no limit, an iPhone has one of a minute. What takes too long is ended by the signal.
+    request.timeout = 600_000
     request.onprogress = ({ loaded }) => heard(loaded)
     request.onreadystatechange = () => {
       if (request.readyState === request.HEADERS_RECEIVED) heard(0)
     }
     request.onload = () => {
-      const { status, responseText } = request
-      resolve({
-        ok: status >= 200 && status < 300,
-        status,
-        headers: headersIn(request.getAllResponseHeaders()),
-        text: responseText,
-      })
+      const { status, response } = request
+      const ok = status >= 200 && status < 300
+      const headers = headersIn(request.getAllResponseHeaders())
+      new Response(response).text().then(text => resolve({ ok, status, headers, text }), reject)
     }
     request.onerror = request.ontimeout = () => resolve(undefined)
     signal.addEventListener('abort', () => {
@@ -45,11 +46,9 @@ export const exchange = (url: string, { method = 'GET', headers, body, signal, h
     request.send(body ?? null)
   })
 
+/** A header with an odd name is left out: it would cost the whole answer. */
 function headersIn(lines: string) {
   const headers = new Headers()
-  for (const line of (lines ?? '').split('\r\n')) {
-    const colon = line.indexOf(':')
-    if (colon > 0) headers.append(line.slice(0, colon), line.slice(colon + 1).trim())
-  }
+  for (const [, name, value] of (lines ?? '').matchAll(/^([\w-]+): *(.*)$/gm)) headers.append(name, value)
   return headers
 }

@@ -59,7 +59,9 @@ export class PhoneRequest {
   HEADERS_RECEIVED = 2
   readyState = 0
   status = 0
+  response = ''
   responseText = ''
+  upload = {}
   onload?: () => void
   onerror?: () => void
   private readonly question: Question & { headers: Record<string, string> } = { headers: {} }
@@ -82,7 +84,7 @@ export class PhoneRequest {
       answer => {
         this.answer = answer
         this.status = answer.status
-        this.responseText = answer.text
+        this.response = this.responseText = answer.text
         this.onload?.()
       },
       () => this.onerror?.(),
