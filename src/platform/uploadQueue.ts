@@ -1,6 +1,8 @@
 import type { UploadOptions } from 'expo-file-system'
+import { Platform } from 'react-native'
 import type { FileRecord } from './files'
 import { fileAddress } from './fileTypes'
+import { postForm } from './formUpload'
 import { brokenConnection } from './transfers'
 import { announced, type OnPercent, type UploadAnswer, type UploadRequest, wasStopped } from './uploads'
 
@@ -31,12 +33,12 @@ export const UploadQueue = {
   /** Resolves with the answer that passed the request's `check`; rejects when it failed, fell silent or never began. */
   send: (request: UploadRequest, onPercent: OnPercent) =>
     announced(request, onPercent, async (tell, signal) => {
+      // What uploads files there sends a photo again by itself when its connection breaks; the app's own requests go once.
+      if (Platform.OS === 'android') return postForm(request, tell, signal)
       const { url, file, field, parameters, headers } = request
       const { UploadType } = await import('expo-file-system')
       const form = { uploadType: UploadType.MULTIPART, fieldName: field, mimeType: file.type, parameters }
-      // Over a connection that has served before, Android sends a photo again by itself when it breaks.
-      const once = { ...headers, Connection: 'close' }
-      return upload(url, file, { httpMethod: 'POST', headers: once, signal, ...form }, tell)
+      return upload(url, file, { httpMethod: 'POST', headers, signal, ...form }, tell)
     }),
 
   /**

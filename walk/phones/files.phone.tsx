@@ -2,6 +2,7 @@ import type { UploadOptions } from 'expo-file-system'
 import { Platform } from 'react-native'
 import * as files from '@/platform/files'
 import { sampleTokens } from '@/platform/google'
+import { uploadInTurn } from '@/screens/media/albums/uploadRun'
 import { driveFolder, UploadFileToGoogleDrive } from '@/screens/media/videos/drive'
 import { Services } from '@/services'
 import { DownloadTollFiles, saveTextFile } from '@/shared/files'
@@ -125,6 +126,14 @@ test('a template for an import lies where its user finds it', async () => {
   await phone.rest(() => mockIsAndroid || mockSeen.length > 0)
   expect(mockSeen).toEqual(mockIsAndroid ? [] : ['file:///documents/template.csv'])
 })
+
+if (mockIsAndroid)
+  test('a photo goes to its album as a form of the app’s own, which Android never sends twice', async () => {
+    await phone.enter('admin')
+    const photo = { uri: 'file:///cache/1.jpg', name: 'Our day.jpg', type: 'image/jpeg' }
+    const [row] = await uploadInTurn(601, [photo], { onChange() {}, isWanted: () => true })
+    expect(row).toMatchObject({ completed: true })
+  })
 
 if (!mockIsAndroid)
   test('an iPhone offers a file that its viewer refuses to others', async () => {
