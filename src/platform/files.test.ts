@@ -20,6 +20,14 @@ jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: { fs: { dirs: {} }, config: () => ({ fetch: mockManager }) },
 }))
+let mockPicker: Promise<{ assets: null }> | undefined
+jest.mock('expo-document-picker', () => ({
+  async getDocumentAsync() {
+    if (mockPicker) throw new Error('Different document picking in progress.')
+    mockPicker = Promise.resolve({ assets: null })
+    return mockPicker
+  },
+}))
 const mockAlbums: string[] = []
 jest.mock('expo-media-library', () => ({
   requestPermissionsAsync: async () => {},
@@ -84,4 +92,9 @@ test.each([
   jest.replaceProperty(Platform, 'OS', os)
   await files.saveToPhotos('/day.jpg', school)
   expect(mockAlbums.pop()).toBe(album)
+})
+
+test('a second press picks nothing while the phone’s picker opens', async () => {
+  const presses = [files.pickDocuments({ multiple: false }), files.pickDocuments({ multiple: false })]
+  expect(await Promise.all(presses)).toEqual([[], []])
 })

@@ -210,16 +210,22 @@ export async function imagesToPdf(paths: string[], name: string): Promise<string
   return file.uri
 }
 
-/** An empty list when the user turns back. */
+let isPicking = false
+
+/** An empty list when the user turns back, and for a second press: the phone would refuse that one. */
 export async function pickDocuments(options: {
   /** A media type, or a group such as "image", or a list of media types; every file without it. */
   type?: string | string[]
   multiple: boolean
 }): Promise<PickedDocument[]> {
+  if (isPicking) return []
+  isPicking = true
   const { getDocumentAsync } = await import('expo-document-picker')
   const { assets } = await getDocumentAsync({
     type: Array.isArray(options.type) ? options.type : filterOf(options.type),
     multiple: options.multiple,
+  }).finally(() => {
+    isPicking = false
   })
   return Promise.all(
     (assets ?? []).map(async asset => ({

@@ -123,6 +123,14 @@ test('a single document may have 10 MB and no byte more', async () => {
   await expect(selectSingleDocument()).rejects.toBe('Files should not be larger than 10MB!')
   files.pickDocuments.mockResolvedValueOnce([])
   await expect(selectSingleDocument()).rejects.toBe('error in the selecting the document common')
+  expect(alert).not.toHaveBeenCalled()
+})
+
+test('a document that the phone refuses is told, as most callers take a rejection for a turning back', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  files.pickDocuments.mockRejectedValueOnce(new Error('Failed to read the selected document.'))
+  await expect(selectSingleDocument()).rejects.toBe('error in the selecting the document common')
+  expect(alert).toHaveBeenCalledWith('No file could be picked.')
 })
 
 test('a name for PDFs goes to every PDF and to nothing else', async () => {

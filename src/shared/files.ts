@@ -85,11 +85,22 @@ async function isStorageRefused() {
   return false
 }
 
+/** None when the user turns back, and when the phone's picker refuses, which they are told. */
+export async function pickFiles(wanted: Parameters<typeof files.pickDocuments>[0]) {
+  try {
+    return await files.pickDocuments(wanted)
+  } catch (reason) {
+    logFailure('picked')(reason)
+    alert('No file could be picked.')
+    return []
+  }
+}
+
 const largest = 10_000_000
 
 /** Rejects with a text for the user, also when they turn back. */
 export async function selectSingleDocument(type?: string): Promise<files.PickedDocument> {
-  const [file] = await files.pickDocuments({ type, multiple: false }).catch(() => [])
+  const [file] = await pickFiles({ type, multiple: false })
   if (!file) throw 'error in the selecting the document common'
   if (file.size > largest) throw 'Files should not be larger than 10MB!'
   return file

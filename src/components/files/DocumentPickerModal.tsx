@@ -6,10 +6,11 @@ import { ProcessingFileIndicator } from '@/components/overlays/ProcessingFileInd
 import { Text } from '@/components/Text'
 import { openSettings } from '@/platform/app'
 import { alert } from '@/platform/dialogs'
-import { type PickedMedia, pickDocuments, pickMedia, takeMedia } from '@/platform/files'
+import { type PickedDocument, type PickedMedia, pickMedia, takeMedia } from '@/platform/files'
 import { request } from '@/platform/permissions'
 import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
+import { pickFiles } from '@/shared/files'
 import { h } from '@/shared/frame'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
@@ -51,12 +52,6 @@ const pause = 500
 const tooLarge = 'File should not be larger than 10MB'
 
 const logRefusal = (reason: unknown) => console.warn('Nothing could be picked:', reason)
-
-async function pickFiles(wanted: Parameters<typeof pickDocuments>[0]) {
-  const files = await pickDocuments(wanted).catch(logRefusal)
-  if (!files) alert('No file could be picked.')
-  return files ?? []
-}
 
 /** The sheet through which every attachment comes, for as long as the screen draws it. */
 export function DocumentPickerModal(props: Props) {
@@ -156,7 +151,7 @@ export function DocumentPickerModal(props: Props) {
     )
   }
 
-  const picturesFirst = async (files: Awaited<ReturnType<typeof pickDocuments>>) => {
+  const picturesFirst = async (files: PickedDocument[]) => {
     const pictures = files.filter(isImage)
     if (pictures.length === 0) return files
     const smaller = await processing(() => _goForCompressionDocument(pictures))

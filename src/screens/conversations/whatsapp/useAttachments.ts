@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { fromGallery, largest, type PickedFile } from '@/components/files/pickedFiles'
 import { alert } from '@/platform/dialogs'
-import { pickDocuments, pickMedia } from '@/platform/files'
+import { pickMedia } from '@/platform/files'
 import { typeOf } from '@/platform/fileTypes'
-import { _goForCompression } from '@/shared/files'
+import { _goForCompression, pickFiles } from '@/shared/files'
 import { send } from '@/store'
 
 export interface Attachment extends PickedFile {
@@ -12,11 +12,6 @@ export interface Attachment extends PickedFile {
 }
 
 const offered = { document: 'pdf csv doc docx zip ppt pptx xls'.split(' ').map(typeOf), audio: 'audio' }
-
-const notPicked = (error: unknown) => {
-  console.warn('Nothing could be picked:', error)
-  return []
-}
 
 /**
  * The three ways to a file; a picture goes through a preview first. The phone's own pickers need no permission. The
@@ -29,12 +24,16 @@ export function useAttachments(onFile: (file: Attachment) => void) {
 
   async function pick(documentType: Attachment['documentType']) {
     if (documentType === 'image') return pickImage()
-    const [file] = await pickDocuments({ type: offered[documentType], multiple: false }).catch(notPicked)
+    const [file] = await pickFiles({ type: offered[documentType], multiple: false })
     if (file) onFile({ ...file, documentType })
   }
 
   async function pickImage() {
-    const [picture] = await pickMedia({ kind: 'image' }).catch(notPicked)
+    const pictures = await pickMedia({ kind: 'image' }).catch(reason => {
+      console.warn('Nothing could be picked:', reason)
+    })
+    if (!pictures) return later(500, () => alert('Nothing could be picked from the gallery.'))
+    const [picture] = pictures
     if (!picture) return
     if (picture.size > largest) return later(500, () => alert('File should not be larger than 10MB'))
     send({ type: 'SET_PROCESSING_FILE', status: true })

@@ -1,5 +1,6 @@
-import { open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pdfOf, pickFiles } from '@test/picking'
+import * as files from '@/platform/files'
 import { convertContent, playingTime, timeLeftOf } from './wording'
 
 const field = 'Type Your Message...'
@@ -45,6 +46,18 @@ test('without time left a file still goes out, and a dropped one can be sent aga
   })
   expect(screen.getByLabelText('Download the PDF')).toBeTruthy()
   expect(screen.queryByText('Send again')).toBeNull()
+})
+
+test.each([
+  ['pickDocuments', 'Document', 'No file could be picked.'],
+  ['pickMedia', 'Image', 'Nothing could be picked from the gallery.'],
+] as const)('a refusal by the phone is told: %s', async (picker, kind, text) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(files, picker).mockRejectedValueOnce(new Error('Failed to read what was picked.'))
+  await open('Chatdetails')
+  await press('Attach a file', kind)
+  await pass(500)
+  expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
 test('a body loses its escapes and its stars, and a link ends at a blank', () => {
