@@ -88,7 +88,12 @@ export function StudentEntry() {
         await way.mark(child)
         children.drop(way.keyOf(child))
       },
-      { creates: true, loader: false, wait: 300, ok: { title: 'Successful', text: way.done, after: children.pull } },
+      {
+        creates: true,
+        loader: false,
+        wait: 300,
+        ok: { title: 'Successful', text: way.done, after: children.pull },
+      },
     )
   const reset = () => {
     filter.clear()
