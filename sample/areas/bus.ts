@@ -100,7 +100,7 @@ export const bus: Rows = {
     return {
       stop_list: inOrder(route, kind).map(stop => stopRow(route, stop, journey)),
       time: journey?.handedOverAt ?? null,
-      ...(kind === '2' && { journey_status: journey?.isRunning ? 1 : null }),
+      journey_status: journey?.isRunning ? 1 : null,
     }
   },
   'get get-route-stop': ask => {

@@ -128,6 +128,8 @@ test('a journey that is ended before anyone has boarded is over on a yes only, a
 })
 
 test('a journey that runs already is gone on with, though its start is refused', async () => {
+  // They don't tell whether it runs.
+  service.answer('StudentAttendanceGetRouteDETAILS', {})
   await openJourney('1')
   // The answer to the first press was lost.
   await Services.BusJourneystore({ route_id: 1, journey_type: '1' })
