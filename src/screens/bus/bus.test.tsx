@@ -144,7 +144,8 @@ test.each([
   const pickup_time = day(offset, 7)
   const student_list = [{ student_id: 1, attendance_status: '1', pickup_time }]
   service.answer('StudentAttendanceGetRouteDETAILS', { time: offset < 0 ? pickup_time : null })
-  service.answer('StudentAttendanceGetRouteStop', [{ stop_id: 1, student_list }])
+  const reached = offset < 0 && { status: '1', arrival_time: pickup_time }
+  service.answer('StudentAttendanceGetRouteStop', [{ stop_id: 1, student_list, ...reached }])
   await openJourney('1')
   expect(screen.getByText(button)).toBeOnTheScreen()
 })

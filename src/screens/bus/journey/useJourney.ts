@@ -6,7 +6,7 @@ import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
-import type { BusRouteDetails, BusStopStudent, JourneyKind } from '../records'
+import type { BusRouteDetails, BusRouteStop, BusStopStudent, JourneyKind, Time } from '../records'
 import { firstTime, isPresent, loadStops } from '../stops'
 import { type Entry, isToday, madeOn, today, waitingOf } from './queue'
 import { onAccepted } from './sync'
@@ -21,17 +21,20 @@ interface Step {
   before?: object
 }
 
-function hasBoardedToday(child: BusStopStudent) {
-  const time = firstTime(child.time, child.drop_time, child.pickup_time)
-  return isPresent(child) && (!time || isToday(time))
-}
+/** Until a journey has started, the service may tell of the last one, of another day. */
+const isOld = (time: Time | undefined) => isOn(time) && !isToday(time)
+
+const hasBoarded = (child: BusStopStudent) =>
+  isPresent(child) && !isOld(firstTime(child.time, child.drop_time, child.pickup_time))
+
+const hasBegun = (stop: BusRouteStop) =>
+  (isOn(stop.status) && !isOld(stop.arrival_time)) || stop.student_list.some(hasBoarded)
 
 function phaseOf({ details, stops }: Journey, isPickUp: boolean, step?: Step) {
   const isRunning = isOn(details.journey_status)
   if (isPickUp ? isOn(details.time) : !isRunning && (isOn(details.time) || step?.to === 'over')) return 'over'
-  // The details of a pick-up journey don't tell whether it runs.
-  const hasBegun = stops.some(stop => isOn(stop.status) || stop.student_list.some(hasBoardedToday))
-  return isRunning || hasBegun || step ? 'running' : 'planned'
+  // The details of a pick-up journey may not tell whether it runs.
+  return isRunning || step || stops.some(hasBegun) ? 'running' : 'planned'
 }
 
 /** The phone's day. An app that was left open overnight comes to the front on another. */
@@ -88,7 +91,7 @@ export function useJourney(route_id: Id, route_type: JourneyKind) {
     // The drop stops are held from the last to the first.
     const held = route_type === '1' ? stops.data : [...stops.data].reverse()
     const known: BusRouteDetails = { ...recordIn(details.reply.data) }
-    if (!isToday(known.time)) known.time = undefined
+    if (isOld(known.time)) known.time = undefined
     if (step?.before === details.reply) known.journey_status = step.to === 'running'
     const journey = withEntries({ details: known, stops: held }, [...accepted.filter(isOurs), ...waiting])
     return { waiting, journey, phase: phaseOf(journey, route_type === '1', step) }
