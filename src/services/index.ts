@@ -1,7 +1,7 @@
 import { isDevelopmentBuild } from '@/sdk/config'
 import { domains } from '@/sdk/domains'
 import { type Params, unknownFailure } from '@/sdk/http'
-import { failureText, type Operation, operation, operations, type Variant } from './operation'
+import { failureText, type Operation, operation, operations, type Variant, warning } from './operation'
 
 export type { Params } from '@/sdk/http'
 export {
@@ -89,7 +89,7 @@ const special = {
   addTest(done: (failure?: string) => void, params?: Params) {
     Services.testsStoreAdmin(params).then(
       () => done(),
-      reason => done(failureText(reason)),
+      reason => done(failureText(warning(reason))),
     )
   },
 

@@ -136,7 +136,7 @@ test('storing a test calls back once, with a text only when it failed', async ()
   await store()
   answer = json({ status: 'success' })
   await store()
-  expect(done.mock.calls).toEqual([['Something Went Wrong!'], [undefined]])
+  expect(done.mock.calls).toEqual([[expect.stringMatching(/may have been saved/)], [undefined]])
 })
 
 test.each([

@@ -54,6 +54,7 @@ export function Attendance({ navigation }: StaffScreen<'Attendance'>) {
   const search = useForm({
     start: { class_id: '', section_id: '' } as Search,
     tests: [[strings.select_date, ({ date }) => !date]],
+    creates: false,
     save: findRegister,
     ok: found =>
       navigation.navigate('SearchedStudents', { ...found, hasUpdateAccess: may('hasUpdateAccess') }),
