@@ -99,3 +99,19 @@ test('after a lost answer the counter keeps its receipt number, so that the scho
   await press(collect, 'OK', collect)
   expect(screen.getByText('The receipt number AS-1001 has already been used.')).toBeOnTheScreen()
 })
+
+test.each([
+  ['AdditionalFees', 'Active', 'In-Active'],
+  ['TestReport', 'Published', 'Un-Published'],
+  ['TestReport', 'Yes', 'No'],
+] as const)(
+  'on %s, a press on "%s" whose answer was lost shows "%s", so that nobody flips it back',
+  async (name, before, after) => {
+    await open(name)
+    const { length } = screen.getAllByText(after)
+    loseAnswer()
+    await press(before)
+    expect(screen.getByText('Something Went Wrong!')).toBeOnTheScreen()
+    expect(screen.getAllByText(after)).toHaveLength(length + 1)
+  },
+)

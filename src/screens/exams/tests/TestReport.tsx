@@ -43,8 +43,11 @@ export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
       ok: () => tests.drop(id),
       fail: failedToDelete,
     })
-  const publish = ({ id }: TestRecord) =>
-    run(() => Services.testReportChangeStatusAdmin({ id }), { ok: tests.reload })
+  const publish = async ({ id }: TestRecord) => {
+    const isFlipped = await run(() => Services.testReportChangeStatusAdmin({ id }), { ok: tests.reload })
+    // The school may have flipped it though its answer was lost, and the next press would flip it back.
+    if (!isFlipped) tests.pull()
+  }
   const view = (item: TestRecord) => {
     menu.unmark()
     access.guard('hasViewAccess', () => navigation.navigate('ViewTestReport', { item }))

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { tell } from '@/components/blocks/notes'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { useLatest } from '@/platform/useLatest'
-import { failureText, Services } from '@/services'
+import { failureText, isUnanswered, Services } from '@/services'
 import { sameId } from '@/store/records'
 import { withOrWithout } from '../withOrWithout'
 import type { TestRecord } from './TestRow'
@@ -20,17 +20,18 @@ export function useLeaderboards(tests: Paged<TestRecord>) {
   return {
     isOn: (test: TestRecord) => sameId(test.leaderboard_status, '1') !== flipped.includes(test),
     async flip(test: TestRecord) {
-      const didLoadAnew = loadsAnew(latest.current)
+      let isUnsure = loadsAnew(latest.current)
       turn(test)
       try {
         await Services.testReportChangeLeaderboardStatusAdmin({ id: test.id })
       } catch (reason) {
         turn(test)
         tell(failureText(reason))
+        isUnsure ||= isUnanswered(reason)
       }
       // A list that came meanwhile, or is still to come, may tell of the time before the flip or after it.
       const { rows, pull } = latest.current
-      if (didLoadAnew || loadsAnew(latest.current) || !rows.includes(test)) pull()
+      if (isUnsure || loadsAnew(latest.current) || !rows.includes(test)) pull()
     },
   }
 }

@@ -47,10 +47,13 @@ export function AdditionalFees({ navigation }: StaffScreen<'AdditionalFees'>) {
   const flip = ({ id, status }: AdditionalFeeCategory) =>
     access.guard(
       editRight.needs,
-      () =>
-        run(() => Services.additionalFeeCategoryChangeStatusAdmin({ id }), {
+      async () => {
+        const isFlipped = await run(() => Services.additionalFeeCategoryChangeStatusAdmin({ id }), {
           ok: () => categories.change(id, { status: sameId(status, 0) ? '1' : '0' }),
-        }),
+        })
+        // The school may have flipped it though its answer was lost, and the next press would flip it back.
+        if (!isFlipped) categories.pull()
+      },
       editRight.refusal,
     )
 
