@@ -6,9 +6,10 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import * as storage from '@/platform/storage'
-import { Services } from '@/services'
+import { type Reply, Services } from '@/services'
 import { clearTheWay } from '@/session/signedIn'
 import { send, store } from '@/store'
+import { goOn, notYet } from '@/store/loader'
 import type { UserRecord } from '@/store/records'
 import { ProfileImageUpdatePop } from './ProfileImageUpdatePop'
 import { useAccounts } from './useAccounts'
@@ -87,6 +88,27 @@ describe('the accounts of a phone', () => {
     expect(reset).toHaveBeenCalledTimes(starts)
     expect(await storage.get('APP_DATA')).toBe('{}')
     if (!starts) press('OK')
+  })
+
+  test('whoever goes on behind a late answer hears that it has not come, and then that it has', async () => {
+    let answer = (_reply: Reply<never>) => {}
+    const ask = jest.fn(() => new Promise<Reply<never>>(resolve => (answer = resolve)))
+    jest.spyOn(Services, 'Logout').mockImplementation(ask)
+    const { result } = open()
+    const signOut = () => act(() => void result.current.signOut())
+    signOut()
+    press('Yes')
+    await pass(600)
+    act(goOn)
+    signOut()
+    await pass(0)
+    expect(screen.getByText(notYet)).toBeOnTheScreen()
+    press('OK')
+    expect(ask).toHaveBeenCalledTimes(1)
+    await act(async () => answer(reply([], { message: 'Logged out' })))
+    expect(screen.getByText('Logged out')).toBeOnTheScreen()
+    press('OK')
+    expect(inUse().names).toEqual(['Kavita', 'Aarav'])
   })
 
   test('the last account takes the kept school with it', async () => {

@@ -4,7 +4,6 @@ import { maySignOut } from '@/payments/unsettled'
 import { APP_CONFIG } from '@/sdk/config'
 import { Services } from '@/services'
 import { send, store } from '@/store'
-import { covered } from '@/store/loader'
 import { sameId, type UserRecord } from '@/store/records'
 import { removeDataFromStorage, StorageKeys } from '@/store/storageKeys'
 
@@ -55,14 +54,19 @@ export function useAccounts(navigation: Navigation): Accounts {
     startAt(isLast && APP_CONFIG.IS_UNIVERSAL ? 'DomainAuth' : 'SplashScreen')
   }
 
-  const logOut = async () => {
+  const maySignOutNow = async () => {
     // A tapped notification may bring another account into use while a payment is reported.
-    const may = (await maySignOut(user.user_id)) && sameId(user.user_id, store.getState().UserReducer.userId)
-    if (may) await covered(Services.Logout())
-    return may
+    const may = await maySignOut(user.user_id)
+    return may && sameId(user.user_id, store.getState().UserReducer.userId)
   }
 
-  const signOut = (ask?: Question) => run(logOut, { ask, ok: isOut => isOut && forget(), loader: false })
+  const signOut = (ask?: Question) =>
+    run(maySignOutNow, {
+      ask,
+      ok: may => may && run(() => Services.Logout(), { ok: forget }),
+      // What has been paid is reported first, under a loader of its own.
+      loader: false,
+    })
 
   return {
     user,
