@@ -73,6 +73,10 @@ export function Text({ kind, tone, align, style, ...rest }: Props) {
 /** A browser's field of several lines would keep its height; a phone's grows with its text by itself. */
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as object)
 
+/** A phone lets nobody change a text that is longer than its field takes, not even make it shorter. */
+const roomIn = ({ maxLength, value, defaultValue }: TextInputProps) =>
+  maxLength && Math.max(maxLength, (value ?? defaultValue ?? '').length)
+
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
   const isUrdu = matches(rest.value || rest.placeholder, urdu)
   return (
@@ -80,6 +84,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
       allowFontScaling={false}
       placeholderTextColor={Colors.borderColorFifth}
       {...rest}
+      maxLength={roomIn(rest)}
       style={[ink, rest.multiline && growing, style, isUrdu && fromRight]}
     />
   )

@@ -86,9 +86,6 @@ export const getOptionName = (option: string) => String.fromCharCode(64 + Number
 
 export const isValidEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text)
 
-/** How many letters a field takes. A stored text above its limit could not be changed on a phone, nor made shorter. */
-export const roomFor = (text: unknown, usual: number) => Math.max(usual, `${text ?? ''}`.length)
-
 interface ScrollPosition {
   layoutMeasurement: { height: number }
   contentOffset: { y: number }

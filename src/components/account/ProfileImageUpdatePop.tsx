@@ -17,7 +17,6 @@ import { failureText, Services } from '@/services'
 import { onSignInAgain } from '@/session/signedIn'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
-import { roomFor } from '@/shared/text'
 import { store } from '@/store'
 import { AccountKeys, readRecord, removeDataFromStorage, setDataInStorage } from '@/store/storageKeys'
 import { PictureField } from './PictureField'
@@ -116,7 +115,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
       placeholder={placeholder}
       value={`${values[name] ?? ''}`}
       onChangeText={typed => set({ [name]: typed })}
-      {...(isNumber && { keyboardType: 'numeric', maxLength: roomFor(values[name], 10) })}
+      {...(isNumber && { keyboardType: 'numeric', maxLength: 10 })}
     />
   )
   // A word of the school's own stays until another one is chosen.

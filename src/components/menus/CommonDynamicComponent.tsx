@@ -2,7 +2,6 @@ import type { Option } from '@/components/base/options'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { AppDatetimePicker } from '@/components/dates/AppDatetimePicker'
 import { AppInput } from '@/components/lists/AppInput'
-import { roomFor } from '@/shared/text'
 import { PickRow } from './PickRow'
 
 interface Props {
@@ -55,7 +54,7 @@ export function CommonDynamicComponent({
       defultValue={String(defaultVal ?? '')}
       onChangeText={onChange}
       keyboardType={type === 'number' ? 'numeric' : 'default'}
-      maxLength={type === 'number' ? roomFor(defaultVal, 10) : 0}
+      maxLength={type === 'number' ? 10 : 0}
       multiline={type === 'textarea'}
       editable={editable}
       returnKeyType={returnKeyType}

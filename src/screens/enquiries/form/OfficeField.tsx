@@ -4,7 +4,7 @@ import { EnquiryField } from '@/components/enquiry/EnquiryField'
 import { type Entries, type Field, isDate, isLine, isPick } from '@/components/enquiry/fields'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
-import { isValidEmail, roomFor } from '@/shared/text'
+import { isValidEmail } from '@/shared/text'
 import { type Choice, sameId } from '@/store/records'
 import { isEnquiryDate, keyOf, lastDayOf } from './officeForm'
 
@@ -16,7 +16,7 @@ interface Props {
 }
 
 const addresses = ['father_email', 'mother_email', 'email']
-const mobileInput = (text: string) => ({ inputMode: 'numeric', maxLength: roomFor(text, 10) }) as const
+const mobile = { inputMode: 'numeric', maxLength: 10 } as const
 
 /** One configured field. While it is typed in, the others are not drawn again. */
 export const OfficeField = memo(({ field, value, options, set }: Props) => {
@@ -33,7 +33,7 @@ export const OfficeField = memo(({ field, value, options, set }: Props) => {
         value={value}
         options={isOwnWord ? [...options, { id: text, name: text }] : options}
         max={isDate(field) ? lastDayOf(field) : undefined}
-        input={isLine(field) && name.includes('mobile') ? mobileInput(text) : undefined}
+        input={isLine(field) && name.includes('mobile') ? mobile : undefined}
         onChange={given =>
           set({ [keyOf(field)]: given, ...(isEnquiryDate(field) && { enquiry_date: given }) })
         }
