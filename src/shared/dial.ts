@@ -3,8 +3,8 @@ import { openUrl } from '@/platform/app'
 /** The first number of a text, as it is written there: many a school keeps several in one field. */
 function firstOf(phone: unknown) {
   const [first = ''] = /\+?(?:[ \u00a0().\u2010-\u2015-]*\d)+/.exec(`${phone ?? ''}`) ?? []
-  // Blanks also group the digits of one number, and none has twenty of them.
-  return first.replace(/((?:\d\D*?){10,}?) (?:\D*\d){10,}$/, '$1')
+  // What parts two numbers also groups the digits of one, and none has twenty of them.
+  return first.replace(/((?:\d\D*?){10,}?)\D(?:\D*\d){10,}$/, '$1')
 }
 
 /** The digits of an Indian number, without its country and the zero that calls within the country begin with. */
