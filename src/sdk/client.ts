@@ -32,6 +32,9 @@ const slow = [
   'verifyGuestOtp',
 ]
 
+/** Sent again with the newest answer until one has arrived, so an older one may be given up like a load. */
+const repeated = ['assessmentSubmitParent']
+
 const requestFunction =
   (name: string, endpoint: string): RequestFunction =>
   (done, { params, auth }) => {
@@ -42,7 +45,7 @@ const requestFunction =
       method as Method,
       params,
       anonymous.includes(name) ? undefined : auth,
-      method === 'get' && !slow.includes(name),
+      method === 'get' ? !slow.includes(name) : repeated.includes(name),
     )
   }
 

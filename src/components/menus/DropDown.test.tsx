@@ -77,3 +77,16 @@ test('an empty menu says so and stays closed', () => {
   open()
   expect(asked).toHaveBeenCalledWith('No data found')
 })
+
+test('a menu whose entries are on their way says nothing yet, and one that has failed asks again', () => {
+  asked.mockClear()
+  const retry = jest.fn()
+  const view = render(<DropDown ref={menu} data={Object.assign([], { loading: true })} />)
+  open()
+  expect(asked).not.toHaveBeenCalled()
+  view.rerender(<DropDown ref={menu} data={Object.assign([], { failure: 'Closed', retry })} />)
+  pass(1000)
+  open()
+  expect(asked).toHaveBeenCalledWith('Closed')
+  expect(retry).toHaveBeenCalled()
+})

@@ -4,6 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { type Option, optionText } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
 import { Press } from '@/components/base/Press'
+import type { Options } from '@/components/blocks/useOptions'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { useLatest } from '@/platform/useLatest'
@@ -22,7 +23,7 @@ export interface DropDownHandle {
 }
 
 interface Props<Entry extends Option> {
-  data?: Entry[] | null
+  data?: Options<Entry> | null
   _onItemPress?: (picked: Picked<Entry>) => void
   /** The label of the value in force: picking it again only closes the menu. */
   year?: string
@@ -53,6 +54,11 @@ export function DropDown<Entry extends Option>(props: Props<Entry>) {
     if (isTooSoon) return
     guards.askedAt = now
     if (guards.isPicking || guards.isOpen || now - guards.closedAt < pause) return
+    if (data?.loading) return
+    if (data?.failure) {
+      alert(data.failure)
+      return data.retry?.()
+    }
     if (!data?.length) return alert('No data found')
     guards.isOpen = true
     menu.current?.show()
