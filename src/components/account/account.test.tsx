@@ -6,7 +6,7 @@ jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').m
 
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import * as storage from '@/platform/storage'
-import { type Reply, Services } from '@/services'
+import { type Reply, Services, setToken } from '@/services'
 import { clearTheWay } from '@/session/signedIn'
 import { send, store } from '@/store'
 import { goOn, notYet } from '@/store/loader'
@@ -109,6 +109,20 @@ describe('the accounts of a phone', () => {
     expect(screen.getByText('Logged out')).toBeOnTheScreen()
     press('OK')
     expect(inUse().names).toEqual(['Kavita', 'Aarav'])
+  })
+
+  test('a late answer signs nobody out who has had to sign in anew meanwhile', async () => {
+    let answer = (_reply: Reply<never>) => {}
+    jest.spyOn(Services, 'Logout').mockReturnValue(new Promise(resolve => (answer = resolve)))
+    const { result } = open()
+    act(() => void result.current.signOut())
+    press('Yes')
+    await pass(600)
+    act(goOn)
+    setToken('new')
+    await act(async () => answer(reply([], { message: 'Logged out' })))
+    expect(screen.queryByText('Logged out')).toBeNull()
+    expect(inUse().names).toEqual(['Aarav', 'Kavita', 'Diya'])
   })
 
   test('the last account takes the kept school with it', async () => {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { type Question, useAction } from '@/components/blocks/useAction'
 import { maySignOut } from '@/payments/unsettled'
 import { APP_CONFIG } from '@/sdk/config'
-import { Services } from '@/services'
+import { getToken, Services } from '@/services'
 import { send, store } from '@/store'
 import { sameId, type UserRecord } from '@/store/records'
 import { removeDataFromStorage, StorageKeys } from '@/store/storageKeys'
@@ -60,10 +60,19 @@ export function useAccounts(navigation: Navigation): Accounts {
     return may && sameId(user.user_id, store.getState().UserReducer.userId)
   }
 
+  const logOut = async () => {
+    const token = getToken()
+    const reply = await Services.Logout()
+    // Behind a late answer the user may have had to sign in anew.
+    if (getToken() !== token) return
+    await forget()
+    return reply
+  }
+
   const signOut = (ask?: Question) =>
     run(maySignOutNow, {
       ask,
-      ok: may => may && run(() => Services.Logout(), { ok: forget }),
+      ok: may => may && run(logOut),
       // What has been paid is reported first, under a loader of its own.
       loader: false,
     })
