@@ -43,6 +43,15 @@ test('each class is asked for its sections once, and a failure costs its own cla
   expect(service.sent('getsectionDropdown')).toHaveLength(5)
 })
 
+test('a class whose sections were refused is asked for them again when it is chosen anew', async () => {
+  service.refuse('getsectionDropdown', 'Closed')
+  await open('AddVirtualClass', { params: undefined })
+  await press(/^Class/, 'IV', 'IV')
+  service.mend()
+  await press('IV', 'Done', /^Section/)
+  expect(screen.getByText('B')).toBeOnTheScreen()
+})
+
 test('sections without a name go by that of their class', async () => {
   for (const section of service.school.classes.flatMap(({ sections }) => sections))
     Object.assign(section, { name: null })

@@ -71,9 +71,10 @@ export function useSections(classes: Option[]) {
   )
   const clear = useCallback(() => {
     turn.current++
+    for (const id of failed.current) known.delete(`${id}`)
     setLoaded({ answers: [] })
     setLoading(false)
-  }, [])
+  }, [known])
 
   const sections = useMemo(() => optionsOf(loaded, classes), [loaded, classes])
   return { sections, loading, load, clear }
