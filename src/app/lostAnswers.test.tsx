@@ -96,8 +96,10 @@ test.each(Object.keys(forms) as (keyof typeof forms)[])(
 test('after a lost answer the counter keeps its receipt number, so that the school takes no payment twice', async () => {
   const collect = await forms.addStudentFeeAdmin()
   loseAnswer()
-  await press(collect, 'OK', collect)
-  expect(screen.getByText('The receipt number AS-1001 has already been used.')).toBeOnTheScreen()
+  await press(collect)
+  expect(screen.getByText(/^Something Went Wrong! The school gave no answer/)).toBeOnTheScreen()
+  await press('OK', collect)
+  expect(screen.getByText(/The receipt number AS-1001 has already been used/)).toBeOnTheScreen()
 })
 
 test.each([

@@ -20,7 +20,7 @@ test('a cheque needs its details, a refusal keeps them, and another mode leaves 
   await pick('Select Cheque Date', day)
   await type('Receipt Number', '6001')
   await press('Pay Bill')
-  expect(screen.getByText('This receipt number is in use.')).toBeOnTheScreen()
+  expect(screen.getByText(/This receipt number is in use/)).toBeOnTheScreen()
 
   await type('Receipt Number', '7001')
   await press('OK', 'Payment Mode Cheque', 'Cash', 'Pay Bill')

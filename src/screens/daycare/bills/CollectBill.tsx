@@ -4,7 +4,6 @@ import { Card } from '@/components/blocks/Card'
 import { DateField } from '@/components/blocks/DateField'
 import { Facts } from '@/components/blocks/Facts'
 import { FormPage } from '@/components/blocks/FormPage'
-import { tell } from '@/components/blocks/notes'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
@@ -14,7 +13,7 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { dateLimits } from '@/components/dates/dateLimits'
 import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
-import { failureText, Services } from '@/services'
+import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import type { Choice } from '@/store/records'
@@ -32,7 +31,7 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
     tests: [['Please fill all the details', isIncomplete]],
     save: values => Services.collectStudentDaycareBillAdmin(requestOf(values, id)),
     ok: () => navigation.goBack(),
-    fail: reason => tell(reason ? failureText(reason) : 'Something Went Wrong!'),
+    fail: 'Something Went Wrong!',
     wait: 0,
   })
   const { values, set } = form

@@ -57,6 +57,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
     run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), {
       creates: true,
       ok: navigation.goBack,
+      fail: 'Something Went Wrong!',
     })
   }
   const submit = () => {

@@ -97,7 +97,7 @@ test('a chosen year is confirmed first, and a used receipt number is refused in 
   await press('Collect')
   expect(sentFees()).toEqual([])
   await press('Confirm')
-  expect(screen.getByText('The receipt number AS-1001 has already been used.')).toBeOnTheScreen()
+  expect(screen.getByText(/The receipt number AS-1001 has already been used/)).toBeOnTheScreen()
   expect(sentFees()).toMatchObject([{ year: String(year.id) }])
   expect(screen.getByDisplayValue('16750.50')).toBeOnTheScreen()
 })
