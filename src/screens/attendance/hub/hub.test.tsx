@@ -45,6 +45,7 @@ test.each([
   ['Today is holiday', () => service.refuse('getStudentAttendanceDataAdmin', 'Weekly holiday')],
   ['Closed for repairs', () => service.refuse('getStudentAttendanceDataAdmin', 'Closed for repairs')],
   ['No data found', () => service.answer('getStudentAttendanceDataAdmin', [])],
+  ['Something Went Wrong!', () => service.fail('getStudentAttendanceDataAdmin')],
 ])('a search without rows says "%s"', async (text, arrange) => {
   arrange()
   await open('Attendance')
