@@ -72,7 +72,10 @@ export const area: Area<'attendance'> = {
       example: { item: { id: 1 }, tab: true },
     },
     Report: () => import('./reports/MonthReport').then(file => file.Report),
-    ReportStudentView: () => import('./reports/MonthReport').then(file => file.ReportStudentView),
+    ReportStudentView: {
+      load: () => import('./reports/MonthReport').then(file => file.ReportStudentView),
+      example: { SelectedClassID: 6, SelectedSectionID: 61 },
+    },
     HistoryAttendance: () => import('./reports/HistoryAttendance').then(file => file.HistoryAttendance),
     Stats: () => import('./reports/Stats').then(file => file.Stats),
     AbsenteeForm: () => import('./absences/Absentee').then(file => file.Absentee),
