@@ -8,7 +8,9 @@ import { Pager } from '@/components/lists/Pager'
 import { Text } from '@/components/Text'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
+import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
+import { covered } from '@/payments/waiting'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
@@ -18,7 +20,7 @@ import { Radius, Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
-import { detailsNow, wasPaidElsewhere } from './instalmentDetails'
+import { detailsNow } from './instalmentDetails'
 import { useCheckout } from './useCheckout'
 import { usePaid } from './usePaid'
 import { receiptComing } from './words'
@@ -46,17 +48,6 @@ interface Props {
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
 
-/** Nothing for an additional fee: it is only paid whole, and the school refuses to take it twice. */
-const instalmentNow = async (fee: DueFee) => (isAdditional(fee) ? undefined : detailsNow(fee.id))
-
-/** A fee with what is left of it now, but never more than its page says. Nothing once it is paid, and that is said. */
-async function asItStands(fee: DueFee): Promise<DueFee | undefined> {
-  const now = await instalmentNow(fee)
-  const left = now ? paise(now.balance_amount) : Number.NaN
-  if (left > 0 && left < paise(fee.amount)) return { ...fee, amount: left / 100 }
-  return (await wasPaidElsewhere(now, fee.amount)) ? undefined : fee
-}
-
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
 export function AdditionalFeesAccordian({
   additonalFeesData,
@@ -72,12 +63,17 @@ export function AdditionalFeesAccordian({
   const { payAfter, gateways } = useCheckout<DueFee>({
     gateways: gateWayList,
     async payment(fee) {
-      // The methods may have stood open for long.
-      if (await wasPaidElsewhere(await instalmentNow(fee), fee.amount)) return undefined
+      // An additional fee is only paid whole, and the school refuses to take it twice.
+      const now = isAdditional(fee) ? undefined : await covered(detailsNow(fee.id))
+      if (now && paise(now.balance_amount) <= 0) {
+        await sayOutdated()
+        return undefined
+      }
       return {
         module_id: moduleOf(fee),
         record_id: fee.id,
-        amount: fee.amount,
+        // What is left of an instalment, but never more than its page says.
+        amount: now ? Math.min(paise(now.balance_amount), paise(fee.amount)) / 100 : fee.amount,
         name: fee.name,
         confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
       }
@@ -100,7 +96,7 @@ export function AdditionalFeesAccordian({
     // A press asks the school once more.
     if (isPaid(known)) return { title: 'Payment sent', onPr: () => mayOrder(known) }
     if (gateways.length === 0) return undefined
-    const findDue = async () => ((await mayPay(fee.id, year)) ? asItStands(fee) : undefined)
+    const findDue = async () => ((await mayPay(fee.id, year)) ? fee : undefined)
     return { title: 'Pay Now', onPr: () => payAfter(findDue) }
   }
 

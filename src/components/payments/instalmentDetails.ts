@@ -1,9 +1,8 @@
 import { isFilled } from '@/components/blocks/isFilled'
 import { recordIn } from '@/components/blocks/useRecord'
-import { sayOutdated } from '@/payments/payOnline'
-import { covered, soon } from '@/payments/waiting'
+import { soon } from '@/payments/waiting'
 import { Services } from '@/services'
-import { type Amount, paise } from '@/shared/money'
+import type { Amount } from '@/shared/money'
 import type { Id } from '@/store/records'
 
 /** What the school counts of one instalment. */
@@ -24,18 +23,11 @@ export async function detailsOf(student_fee_schedule_id: Id) {
 }
 
 /**
- * The details at the moment of a press. Since the page was loaded, another phone of the family may have paid, or the
+ * The details at the moment of a payment. Since the page was loaded, another phone of the family may have paid, or the
  * office taken cash; the service would book a second payment towards the next instalment. What the page knows holds
  * where this gives nothing.
  */
 export async function detailsNow(student_fee_schedule_id: Id) {
-  const details = await covered(detailsOf(student_fee_schedule_id))
+  const details = await detailsOf(student_fee_schedule_id)
   return isFilled(details?.balance_amount) ? details : undefined
-}
-
-/** Whether less is left of an instalment now than the payer has been shown, who is told so. */
-export async function wasPaidElsewhere(now: InstalmentDetails | undefined, shown: Amount) {
-  if (!now || !(paise(now.balance_amount) < paise(shown))) return false
-  await sayOutdated()
-  return true
 }

@@ -177,19 +177,16 @@ describe('fees that are due', () => {
   })
 
   test.each([
-    ['was paid elsewhere', ['0'], []],
-    ['is paid elsewhere while the method is chosen', ['1500', '0'], []],
-    ['was partly paid elsewhere', ['400.50', '400.50'], ['400.50']],
-    ['costs more than its page says', [1650, 1650], ['1500.00']],
-    ['has no balance in the school’s answer', [null, null], ['1500.00']],
-  ])('an instalment that %s', async (_case, balances, amounts) => {
-    const details = jest.spyOn(Services, 'feeInstallmentDetailsParent')
-    for (const balance_amount of balances) details.mockResolvedValueOnce(reply([{ balance_amount }]))
+    ['was paid elsewhere', '0', []],
+    ['was partly paid elsewhere', '400.50', ['400.50']],
+    ['costs more than its page says', 1650, ['1500.00']],
+    ['has no balance in the school’s answer', null, ['1500.00']],
+  ])('an instalment that %s', async (_case, balance_amount, amounts) => {
+    jest.spyOn(Services, 'feeInstallmentDetailsParent').mockResolvedValue(reply([{ balance_amount }]))
     await show({ ...trip, record_type: 'fee' })
     check.mockRejectedValue('No earlier installment is due.')
     order.mockRejectedValue('Closed today')
-    await press('Pay Now')
-    if (balances.length > 1) for (const step of ['UPI', 'Continue']) await press(step)
+    for (const step of ['Pay Now', 'UPI', 'Continue']) await press(step)
     await pass(500)
     expect(screen.getByText(amounts.length ? 'Closed today' : /^A payment was recorded/)).toBeOnTheScreen()
     expect(order.mock.calls.map(([params]) => params?.amount)).toEqual(amounts)

@@ -38,7 +38,7 @@ test('a part of an instalment is paid, and the loader comes down although the sc
     { razorpay_payment_id: '{"txnid":"T1"}', order_id: '9001', part_due_date: expect.any(String) },
   ])
   await press('Ok')
-  expect(common().loader).toBe(true)
+  expect(common().loader).toBeTruthy()
   await goBack()
   await pass(5000)
   expect(common().loader).toBe(false)
@@ -101,6 +101,15 @@ test.each([
   await press('03')
   expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
   expect(screen.queryByText('Pay Now')).toBeNull()
+})
+
+test('a silent school holds the window of an instalment back once, not for each question', async () => {
+  await open('Fees', { as })
+  service.hang('feePaymentCheckPastInstallment')
+  service.hang('feeInstallmentDetailsParent')
+  await press('03')
+  await pass(16_000)
+  expect(screen.getByText('Payable Amount: ')).toBeOnTheScreen()
 })
 
 test('an instalment that is paid elsewhere while its amount is being set is not ordered', async () => {

@@ -1,17 +1,19 @@
 import { tell } from '@/components/blocks/notes'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { askAmount } from '@/components/payments/askAmount'
-import { detailsNow, wasPaidElsewhere } from '@/components/payments/instalmentDetails'
+import { detailsNow, type InstalmentDetails } from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo, PaymentData } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { usePaid } from '@/components/payments/usePaid'
 import { receiptComing } from '@/components/payments/words'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
+import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
+import { covered } from '@/payments/waiting'
+import { type Amount, paise } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { listOf } from '@/shared/replies'
-import { covered } from '@/store/loader'
 import { type Id, sameId } from '@/store/records'
 import { receiptTime } from '../receiptTime'
 import { type Instalment, isSettled, whole } from './feeRecord'
@@ -35,6 +37,13 @@ function popupOf(instalment: Instalment): InstalmentInfo {
   }
 }
 
+/** Whether less is left of an instalment now than the payer has been shown, who is told so. */
+async function wasPaidElsewhere(now: InstalmentDetails | undefined, shown: Amount) {
+  if (!now || !(paise(now.balance_amount) < paise(shown))) return false
+  await sayOutdated()
+  return true
+}
+
 /** Pays an instalment: the test of the earlier ones, the amount, the method. */
 export function useInstalmentPayment({ year, gateways, reload }: Options) {
   const whileShown = useWhileShown()
@@ -45,7 +54,8 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
     async payment(wish, { gateway, hide }) {
       const { student_fee_schedule_id, typingAmt, total_amount, part_due_date, name } = wish
       // The window of the amount may have stood open for long.
-      if (await wasPaidElsewhere(await detailsNow(student_fee_schedule_id), total_amount)) return undefined
+      const now = await covered(detailsNow(student_fee_schedule_id))
+      if (await wasPaidElsewhere(now, total_amount)) return undefined
       return {
         module_id: '6',
         record_id: student_fee_schedule_id,
@@ -71,17 +81,20 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
   const pay = (shown: Instalment) =>
     checkout.payAfter(async () => {
       const fee = { moduleId: '6', recordId: shown.student_fee_schedule_id }
-      if (isPaid(fee)) await mayOrder(fee)
-      else if (await mayPay(fee.recordId, year)) {
-        const now = await detailsNow(fee.recordId)
-        if (canPay && (await wasPaidElsewhere(now, shown.partPayments?.balance_amount))) return undefined
-        const instalment = { ...shown, partPayments: now ?? shown.partPayments }
-        // Only its details tell that nothing is left of a paid instalment.
-        const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
-        const wish = await askAmount(popupOf(instalment), isPayable)
-        return wish && { ...wish, name: `Installment ${instalment.installment_no}` }
+      if (isPaid(fee)) {
+        await mayOrder(fee)
+        return undefined
       }
-      return undefined
+      // On a slow network each question takes its time, so this one doesn't wait for the other's answer.
+      const details = detailsNow(fee.recordId)
+      if (!(await mayPay(fee.recordId, year))) return undefined
+      const now = await covered(details)
+      if (canPay && (await wasPaidElsewhere(now, shown.partPayments?.balance_amount))) return undefined
+      const instalment = { ...shown, partPayments: now ?? shown.partPayments }
+      // Only its details tell that nothing is left of a paid instalment.
+      const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
+      const wish = await askAmount(popupOf(instalment), isPayable)
+      return wish && { ...wish, name: `Installment ${instalment.installment_no}` }
     })
 
   return { pay, canPay }
