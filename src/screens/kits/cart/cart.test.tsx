@@ -233,7 +233,7 @@ test.each([
     shows(words)
     expect(newestOrder()).toBe(before)
     await press('OK')
-    if (route().name !== name) await goBack()
+    expect(route().name).toBe(name)
     shows(`₹${totalOf({ lines }) / 100}`)
   },
 )

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type Note, tell } from '@/components/blocks/notes'
 import { useCheckout } from '@/components/payments/useCheckout'
+import { isCash } from '@/payments/methods'
 import type { Gateway } from '@/payments/payment'
 import type { Failure } from '@/payments/payOnline'
 import { covered, soon } from '@/payments/waiting'
@@ -38,15 +39,13 @@ const unanswered = (after: () => void): Note => ({
 })
 
 /**
- * Places an order on delivery. The service orders the cart as it holds it, which may have been changed on another phone:
- * the payer must have seen what it costs. Where the cart can't be loaded, what is shown holds.
+ * Whether a cart costs more or less by now than is shown. An order on delivery names no sum, so the service would take
+ * what was changed on another phone. Where the cart can't be loaded, what is shown holds.
  */
-async function placeOrder<Line extends CartItem>(cart: Cart<Line>, shown: Line[]) {
+async function wasChanged<Line extends CartItem>(cart: Cart<Line>, shown: Line[]) {
   const costOf = (lines: Line[]) => sumOf(lines, cart.paiseOf)
   const failure = await soon(loadCart(cart)).catch(failureText)
-  if (!failure && costOf(cart.linesIn(store.getState())) !== costOf(shown))
-    throw new Error('The cart was changed elsewhere. Please look at it before you order.')
-  await cart.orderOnDelivery()
+  return !failure && costOf(cart.linesIn(store.getState())) !== costOf(shown)
 }
 
 /** Orders a cart on delivery or pays it online. The screen says what follows each end. */
@@ -55,7 +54,12 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
   const checkout = useCheckout<Line[]>({
     gateways: ends.gateways,
     listGateways: listKitGateways,
-    payment(shown, { gateway }) {
+    async payment(shown, { gateway }) {
+      if (isCash(gateway) && (await covered(wasChanged(cart, shown)))) {
+        await pause(500)
+        tell('The cart was changed elsewhere. Please look at it before you order.')
+        return undefined
+      }
       const isRazorpay = sameId(gateway.payment_gateway_id, 1)
       return {
         ...cart.online(shown, isRazorpay),
@@ -67,11 +71,11 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
         whenBooked: [cart.holding([]), cart.changed],
       }
     },
-    async cash(shown) {
+    async cash() {
       const sendOwn = senderOfAccount()
       let end = ends.ordered
       try {
-        await covered(placeOrder(cart, shown))
+        await covered(cart.orderOnDelivery)
         sendOwn(cart.holding([]))
       } catch (reason) {
         end = () => (reason ? ends.notOrdered(failureText(reason)) : tell(unanswered(ends.openOrders)))
