@@ -19,12 +19,13 @@ import { signIn } from './signIn'
 import { useGoingOn } from './useGoingOn'
 
 /** Where accounts of every kind sign in. */
-export function Login({ navigation, route }: RootScreen<'LoginScreen'>) {
+export function Login(props: RootScreen<'LoginScreen'>) {
+  const { navigation } = props
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const passwordField = useRef<TextInput>(null)
   const { run } = useAction()
-  const goOn = useGoingOn(navigation, route.params?.isBack)
+  const goOn = useGoingOn(props)
   const isFilled = username !== '' && password !== ''
 
   const submit = () => {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { RootScreen } from '@/app/routes'
 import { findLanding } from '@/session/landing'
-import { isSideInFront } from '@/session/navigator'
 import { isSignedIn } from '@/session/signedIn'
 import { store } from '@/store'
 import { sameId } from '@/store/records'
@@ -12,10 +11,10 @@ const account = () => store.getState().UserReducer
  * The way on after signing in: from the start, which finds out where an account belongs. `isBack` is for somebody
  * whose sign-in has ended: the same user goes on with the screens underneath, and nobody else gets back to them.
  */
-export function useGoingOn(
-  { reset, goBack, addListener, isFocused }: RootScreen<'LoginScreen'>['navigation'],
-  isBack = false,
-) {
+export function useGoingOn({
+  navigation: { reset, popTo, addListener, getState },
+  route: { key, params: { isBack = false } = {} },
+}: RootScreen<'LoginScreen'>) {
   const [{ userId }] = useState(account)
   const start = () => reset({ index: 0, routes: [{ name: 'SplashScreen' }] })
 
@@ -29,11 +28,15 @@ export function useGoingOn(
     })
   }, [isBack])
 
+  const isOpen = () => getState().routes.some(route => route.key === key)
+  const isSame = () => sameId(userId, account().userId)
+
   return async () => {
-    if (!isBack || !sameId(userId, account().userId)) return start()
+    // The answer may come late: whoever has left this page by then has begun anew, perhaps with another account.
+    if (!isBack || !isOpen() || !isSame()) return start()
     const { route } = await findLanding()
-    if (isFocused() && (route === 'Parent' || route === 'Admin')) goBack()
-    // A notification that was tapped before the sign-in may have led to the side meanwhile.
-    else if (!isSideInFront()) start()
+    if (!isSame() || (route !== 'Parent' && route !== 'Admin')) start()
+    // A notification that was tapped before the sign-in may have led past this page meanwhile.
+    else if (isOpen()) popTo(route, undefined, { merge: true })
   }
 }
