@@ -40,6 +40,8 @@ test.each<[string, string, () => Action, () => void]>([
   act(() => send(cause()))
   service.fail('getAppDataAdmin')
   expect(await next()).toBeOnTheScreen()
+  // Nothing is asked while there is no network: it could hang, and hold up what is asked next.
+  expect(service.sent('getAppDataAdmin')).toHaveLength(1)
   service.mend()
   expect(await next()).toBeNull()
 })

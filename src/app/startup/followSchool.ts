@@ -4,24 +4,18 @@ import { renewSchool } from '@/session/landing'
 import { store } from '@/store'
 import { follow } from '@/store/follow'
 
-/** Whether a card lies over the app: the school is closed, or its service is under repair. */
-function isCovered() {
+/** Asks for the school anew while a card says that it is closed, or that its service is under repair. */
+async function askAgain() {
   const { CommonCMPTReducer, AppDataReducer } = store.getState()
-  return CommonCMPTReducer.isSchoolClosed || Boolean(AppDataReducer.appData?.server_maintenance_status)
-}
-
-async function ask() {
-  if (isCovered())
+  if (CommonCMPTReducer.isSchoolClosed || AppDataReducer.appData?.server_maintenance_status)
     await renewSchool().catch(reason => console.log('The school says nothing new:', failureText(reason)))
-}
-
-let asking = Promise.resolve()
-const askAgain = async () => {
-  asking = asking.then(ask)
 }
 
 /** Nobody can close these cards: they go as soon as the school is found well again. */
 export function followSchool() {
-  follow(state => state.CommonCMPTReducer.hasInternet, askAgain)
+  follow(
+    state => state.CommonCMPTReducer.hasInternet,
+    async hasInternet => hasInternet && askAgain(),
+  )
   AppState.addEventListener('change', state => state === 'active' && askAgain())
 }
