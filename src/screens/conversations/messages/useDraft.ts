@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { type ActionOptions, useAction } from '@/components/blocks/useAction'
 import type { PickedFile } from '@/components/files/pickedFiles'
 
@@ -17,19 +17,15 @@ const givenBack = (sent: Draft, since: Draft): Draft => ({
 export function useDraft() {
   const [draft, setDraft] = useState<Draft>({ text: '' })
   const { busy, run } = useAction()
-  const isOut = useRef(false)
 
-  async function send<Result>(call: (sent: Draft) => Promise<Result>, options?: ActionOptions<Result>) {
-    if (isOut.current) return
-    isOut.current = true
-    setDraft({ text: '' })
-    const giveBack = (reason: unknown) => {
-      setDraft(since => givenBack(draft, since))
-      throw reason
-    }
-    await run(() => call(draft).catch(giveBack), options)
-    isOut.current = false
-  }
+  const send = <Result>(call: (sent: Draft) => Promise<Result>, options?: ActionOptions<Result>) =>
+    run(() => {
+      setDraft({ text: '' })
+      return call(draft).catch(reason => {
+        setDraft(since => givenBack(draft, since))
+        throw reason
+      })
+    }, options)
 
   return {
     ...draft,

@@ -31,6 +31,23 @@ test('a refused text comes back, and shows once it is sent', async () => {
   expect(screen.getByPlaceholderText(field).props.value).toBe('')
 })
 
+test('a text that is written behind a late answer waits in its field, and the user hears why', async () => {
+  await open('Chatdetails')
+  await type(field, 'First')
+  const answer = service.hang('whatsAppConversationSendMessage')
+  await press('Send')
+  await pass(15_000)
+  await press('Go on')
+  await type(field, 'Second')
+  await press('Send')
+  expect(screen.getByText("The school hasn't answered yet.")).toBeOnTheScreen()
+  await press('OK')
+  await answer()
+  expect(screen.getByText('First')).toBeOnTheScreen()
+  expect(screen.getByPlaceholderText(field).props.value).toBe('Second')
+  expect(service.sent('whatsAppConversationSendMessage')).toHaveLength(1)
+})
+
 test('without time left a file still goes out, and a dropped one can be sent again', async () => {
   await open('Chatdetails', { params: { item: { id: 9403 } } })
   expect(screen.queryByPlaceholderText(field)).toBeNull()
