@@ -3,10 +3,12 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type Vie
 import { ownStyle } from '@/components/base/options'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
 import { Colors, inkOn } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
+import { notYet } from '@/store/loader'
 
 const fixed = StyleSheet.create({
   button: {
@@ -40,6 +42,9 @@ export interface SubmitButtonProps extends ViewStyle {
   fontParams?: StyleProp<TextStyle>
 }
 
+/** The global loader keeps the user as long. Who presses again later has gone on behind it, and is told how it stands. */
+const patience = 15_000
+
 /** The button of forms and dialogs. Style entries given as properties win over its own look. */
 export function SubmitButton({
   title,
@@ -49,14 +54,16 @@ export function SubmitButton({
   fontParams,
   ...rest
 }: SubmitButtonProps) {
-  const isRunning = useRef(false)
+  /** When the press came that still runs. */
+  const since = useRef<number>(undefined)
   const press = async () => {
-    if (isRunning.current || isLoading) return
-    isRunning.current = true
+    if (isLoading) return
+    if (since.current) return Date.now() - since.current < patience ? undefined : alert(notYet)
+    since.current = Date.now()
     try {
       await onPr?.()
     } finally {
-      isRunning.current = false
+      since.current = undefined
     }
   }
   const look = ownStyle(rest)

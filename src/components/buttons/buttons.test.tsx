@@ -1,4 +1,7 @@
+import { pass } from '@test/time'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { DialogHost } from '@/components/dialogs/DialogHost'
+import { notYet } from '@/store/loader'
 import { CheckBox } from './CheckBox'
 import { CommonPlusWithMenu } from './CommonPlusWithMenu'
 import { OnOffSwitch } from './OnOffSwitch'
@@ -10,12 +13,21 @@ import { TypeLable } from './TypeLable'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a second press sends nothing while the first still runs', async () => {
+test('a second press sends nothing while the first still runs, and is told so when that takes long', async () => {
   let end = () => {}
   const save = jest.fn(() => new Promise<void>(resolve => (end = resolve)))
-  render(<SubmitButton title="Pay" onPr={save} />)
+  render(
+    <>
+      <SubmitButton title="Pay" onPr={save} />
+      <DialogHost />
+    </>,
+  )
   fireEvent.press(screen.getByText('Pay'))
   fireEvent.press(screen.getByText('Pay'))
+  expect(screen.queryByText(notYet)).toBeNull()
+  await pass(15_000)
+  fireEvent.press(screen.getByText('Pay'))
+  fireEvent.press(screen.getByText('OK'))
   expect(save).toHaveBeenCalledTimes(1)
   await act(async () => end())
   fireEvent.press(screen.getByText('Pay'))
