@@ -44,9 +44,11 @@ async function checkSignIn() {
   await new Promise<void>(onPress =>
     alert('Your sign-in has ended', 'Please sign in again.', [{ text: 'Ok', onPress }]),
   )
-  if (isSame()) clearTheWay()
   // Under an open window nobody would see the sign-in.
-  while (isSame() && isWindowOpen()) await pause(300)
+  while (isSame() && isWindowOpen()) {
+    clearTheWay()
+    await pause(300)
+  }
   if (!isSame()) return
   // It lies over the screens, which keep what has been typed. To add an account, it may be open already.
   setToken()
