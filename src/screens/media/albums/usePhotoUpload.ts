@@ -6,6 +6,7 @@ import { os, systemVersion } from '@/platform/device'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { send } from '@/store'
+import { notYet } from '@/store/loader'
 import type { Id } from '@/store/records'
 import { type PendingUploadImage, uploadFailure, uploadInTurn } from './uploadRun'
 
@@ -20,17 +21,17 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
   const [pending, setPending] = useState<PickedFile[]>([])
   const [running, setRunning] = useState<PendingUploadImage[]>()
   const whileShown = useWhileShown()
-  const { run } = useAction()
+  const { busy, run } = useAction()
   // A phone shows the next window only once the last has gone.
   const after = (ms: number, act: () => void) => setTimeout(whileShown(act), ms)
 
   const sendAtOnce = async (files: PickedFile[]) => {
     const images = Object.fromEntries(files.map((file, position) => [`images[${position}]`, file]))
-    const isSent = await run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
+    await run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
       creates: true,
+      ok: () => setPending([]),
       fail: uploadFailure,
     })
-    if (isSent) setPending([])
     // After a failure too: photos may have arrived whose answer was lost, and only the album tells.
     whileShown(onUploaded)()
   }
@@ -60,7 +61,7 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
     running,
     unsent: step === 'idle' ? pending.length : 0,
     isPicking: step === 'picking',
-    pick: () => setStep(now => (now === 'idle' ? 'picking' : now)),
+    pick: () => (busy ? alert(notYet) : setStep(now => (now === 'idle' ? 'picking' : now))),
     reviewAgain: () => setStep('reviewing'),
     picker: {
       onClose: () => setStep(now => (now === 'picking' ? 'idle' : now)),
