@@ -1,4 +1,5 @@
 import { goBack, open, pass, press, route, screen, service, type } from '@test/app'
+import { loseAnswer } from '@test/lostAnswer'
 import { act } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { Scanner } from '@/platform/camera'
@@ -127,6 +128,14 @@ test('a journey that is ended before anyone has boarded is over on a yes only, a
   expect(screen.queryByLabelText(/^Select /)).toBeNull()
 })
 
+test('a journey is over though the answer to its end was lost', async () => {
+  await start('2')
+  await press('Ok', 'End Journey')
+  loseAnswer()
+  await press('Yes')
+  expect(screen.getByText('Journey over')).toBeOnTheScreen()
+})
+
 test('a journey that runs already is gone on with, though its start is refused', async () => {
   // They don't tell whether it runs.
   service.answer('StudentAttendanceGetRouteDETAILS', {})
@@ -144,8 +153,12 @@ test.each([
   const pickup_time = day(offset, 7)
   const student_list = [{ student_id: 1, attendance_status: '1', pickup_time }]
   service.answer('StudentAttendanceGetRouteDETAILS', { time: offset < 0 ? pickup_time : null })
-  const reached = offset < 0 && { status: '1', arrival_time: pickup_time }
-  service.answer('StudentAttendanceGetRouteStop', [{ stop_id: 1, student_list, ...reached }])
+  const left = [
+    { stop_id: 1, student_list, status: '1', arrival_time: pickup_time },
+    // The bus was on its way there when all were dropped at school.
+    { stop_id: 2, student_list: [], status: '3', arrival_time: null },
+  ]
+  service.answer('StudentAttendanceGetRouteStop', offset < 0 ? left : [{ stop_id: 1, student_list }])
   await openJourney('1')
   expect(screen.getByText(button)).toBeOnTheScreen()
 })

@@ -112,6 +112,33 @@ test('another child’s mark doesn’t wait while a call hangs, but the drop at 
   expect(service.sent('StudentAttendancePickupStore')).toHaveLength(2)
 })
 
+test('where calls hang, marks leave connections to others', async () => {
+  await setOff()
+  const answers = []
+  for (let place = 0; place < 5; place++) {
+    answers.push(service.hang('StudentAttendancePickupStore'))
+    pickUp(place)
+    sync()
+    await pass()
+  }
+  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(3)
+  for (const answer of answers) await answer()
+  expect(waiting()).toEqual([])
+})
+
+test('where nothing answers, a mark doesn’t bring along all that wait', async () => {
+  await setOff()
+  service.fail('StudentAttendancePickupStore')
+  for (let place = 0; place < 10; place++) {
+    pickUp(place)
+    await sync()
+  }
+  expect(service.sent('StudentAttendancePickupStore').length).toBeLessThan(20)
+  service.mend()
+  await sync()
+  expect(waiting()).toEqual([])
+})
+
 test.each([
   ['never answered goes before the drops', undefined, ['pickUpFromSchool 1', 'drop 1']],
   ['answered 500 holds back no drop', '500', ['pickUpFromSchool 1']],

@@ -69,10 +69,8 @@ export const refusalOf = ({ record }: Entry) => {
   return failure?.isRefusal ? failure : undefined
 }
 
-const isOnline = () => store.getState().CommonCMPTReducer.hasInternet
-
 /** Whether an entry waits for the network, not for the service to take it. */
-export const isCutOff = ({ record }: Entry) => !isOnline() || failures.get(record)?.isAnswered === false
+export const isUnanswered = ({ record }: Entry) => !failures.get(record)?.isAnswered
 
 /**
  * Whether an entry must wait for an earlier one of its day. Children don't wait for each other, but the drop at school
@@ -88,28 +86,39 @@ function mustWait(entry: Entry, earlier: Entry, wasTried: boolean) {
 
 const underWay = new Set<object>()
 
+/** A phone keeps four or five calls to one address. Were marks to hang in all of them, nothing else would get through. */
+const AT_ONCE = 3
+
+/** Tells whether the service has answered, if only with a no. */
 async function attempt(entry: Entry, token?: string) {
   underWay.add(entry.record)
   try {
     await deliver(entry, token)
   } catch (reason) {
     failures.set(entry.record, reason as Failure)
-    return
+    return !isUnanswered(entry)
   } finally {
     underWay.delete(entry.record)
   }
   for (const listener of [...listeners]) listener(entry)
   release(entry)
+  return true
 }
 
 /**
- * Tries each entry of a day once, one after the other. What another run has under way is left to it: a call may hang
- * for minutes.
+ * Tries each entry of a day once, one after the other, until two in a row get no answer: the network has gone then,
+ * whatever the phone says. What another run has under way is left to it: a call may hang for minutes.
  */
 async function sendWaiting(day: string) {
   const { user_id, authentication_key } = store.getState().UserReducer.userData ?? {}
   const tried = new Set<object>()
-  while (isOnline() && sameId(maker(), user_id)) {
+  let silences = 0
+  const mayGoOn = () =>
+    silences < 2 &&
+    underWay.size < AT_ONCE &&
+    store.getState().CommonCMPTReducer.hasInternet &&
+    sameId(maker(), user_id)
+  while (mayGoOn()) {
     const waiting = waitingOf(user_id).filter(entry => dayOf(entry) === day)
     const due = waiting.filter(
       (entry, place) =>
@@ -121,7 +130,7 @@ async function sendWaiting(day: string) {
     const next = due.find(({ record }) => !failures.has(record)) ?? due[0]
     if (!next) return
     tried.add(next.record)
-    await attempt(next, authentication_key)
+    silences = (await attempt(next, authentication_key)) ? 0 : silences + 1
   }
 }
 

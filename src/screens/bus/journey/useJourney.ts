@@ -27,8 +27,7 @@ const isOld = (time: Time | undefined) => isOn(time) && !isToday(time)
 const hasBoarded = (child: BusStopStudent) =>
   isPresent(child) && !isOld(firstTime(child.time, child.drop_time, child.pickup_time))
 
-const hasBegun = (stop: BusRouteStop) =>
-  (isOn(stop.status) && !isOld(stop.arrival_time)) || stop.student_list.some(hasBoarded)
+const hasBegun = (stop: BusRouteStop) => isToday(stop.arrival_time) || stop.student_list.some(hasBoarded)
 
 function phaseOf({ details, stops }: Journey, isPickUp: boolean, step?: Step) {
   const isRunning = isOn(details.journey_status)

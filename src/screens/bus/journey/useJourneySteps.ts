@@ -13,19 +13,22 @@ import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
 import { madeOn, maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
 import { scanned } from './scanned'
-import { isCutOff, sync } from './sync'
+import { isUnanswered, sync } from './sync'
 import type { useJourney } from './useJourney'
 
 const stillWaiting = 'Some marks have not reached the school yet. End the journey when the network is back.'
 
-/** A journey that runs already has started: an earlier answer may have been lost. */
-async function startJourney(route_id: Id, journey_type: JourneyKind) {
+/**
+ * Starts or ends a route's journey. It may stand as wished though the call has failed: an answer was lost, or another
+ * phone was faster.
+ */
+async function change(route_id: Id, call: () => Promise<unknown>, isDone: (route: BusRoute) => boolean) {
   try {
-    await Services.BusJourneystore({ route_id, journey_type })
+    await call()
   } catch (reason) {
     const routes = await allPages<BusRoute>(Services.getBusRouteTableDataAdmin).catch(() => undefined)
     const route = routes?.data.find(({ id }) => sameId(id, route_id))
-    if (!sameId(route?.is_journey, journey_type)) throw reason
+    if (!route || !isDone(route)) throw reason
   }
 }
 
@@ -47,8 +50,12 @@ export function useJourneySteps(
   }
   const endAfterSync = async () => {
     await sync()
-    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(isCutOff)) throw new Error(stillWaiting)
-    return Services.BusJourneyEndAdmin({ route_id, journey_type: '2' })
+    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(isUnanswered)) throw new Error(stillWaiting)
+    await change(
+      route_id,
+      () => Services.BusJourneyEndAdmin({ route_id, journey_type: '2' }),
+      ({ is_journey }) => !sameId(is_journey, '2'),
+    )
   }
   /** The call may have arrived all the same. */
   const fail = (reason: unknown) => {
@@ -58,7 +65,9 @@ export function useJourneySteps(
 
   return {
     async start() {
-      const hasStarted = await run(() => startJourney(route_id, journey_type), {
+      const call = () => Services.BusJourneystore({ route_id, journey_type })
+      const isRunning = ({ is_journey }: BusRoute) => sameId(is_journey, journey_type)
+      const hasStarted = await run(() => change(route_id, call, isRunning), {
         ok: { title: '', text: 'Your journey has started.. have a great journey!', after: reload },
         fail,
       })
@@ -116,7 +125,7 @@ export function useJourneySteps(
       ending.run(() => brieflyCovered(endAfterSync()), {
         ask: {
           title: 'End Journey',
-          text: 'Students who were not dropped at their stop will count as absent. Continue?',
+          text: 'Students who were not picked up from school will count as absent. Continue?',
         },
         ok: () => {
           goOn('over')
