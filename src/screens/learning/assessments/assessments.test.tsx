@@ -117,6 +117,14 @@ test('a start and an end that were done, though their answers were lost, lead on
   expect(screen.queryByText('OK')).toBeNull()
 })
 
+test('a start whose answer hangs costs 15 seconds of the time at most', async () => {
+  service.hang('getAssessmentStartParent')
+  await begin()
+  expect(screen.queryByLabelText('Option A')).toBeNull()
+  await pass(15_000)
+  expect(screen.getByLabelText('Option A')).toBeOnTheScreen()
+})
+
 test('an answer that was left without a connection is there again on the next visit, and arrives', async () => {
   await open('E_learning')
   await press('Assessment', 'Counting quickly', 'Yes')

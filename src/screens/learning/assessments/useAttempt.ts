@@ -14,7 +14,7 @@ import { useAnswerQueue } from './useAnswerQueue'
 type Phase = 'unbegun' | 'missed' | 'running' | 'completed' | 'expired'
 
 const notSaved = 'Some answers are not saved yet. Check your connection and try again.'
-/** The clock runs on behind the loader, so the end waits no longer than this for the last answers. */
+/** The clock runs meanwhile, so nobody waits longer than this for a start, or at the end for the last answers. */
 const patience = 15_000
 
 async function checkStatus({
@@ -63,8 +63,10 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
     const now = await checkStatus(item).catch(() => undefined)
     if (now?.phase !== wanted) throw reason
   }
+  const begin = () =>
+    inTime(Services.getAssessmentStartParent({ assessment_id }), patience).catch(unlessNow('running'))
   const start = () =>
-    run(() => Services.getAssessmentStartParent({ assessment_id }).catch(unlessNow('running')), {
+    run(begin, {
       ask: { title: 'Assesment alert', text: 'Are you sure want to start your assesment ?' },
       loader: false,
       ok: () => nextRound(),
