@@ -44,11 +44,17 @@ test('a bill that was just collected is not collected again, though the list can
   expect(route().name).toBe('CollectBill')
   for (const bill of service.school.daycare.bills) if (bill.status === 'approved') bill.status = 'paid'
   service.refuse('studentGenerateBillApprovedTableDataAdmin', 'Try later')
+  const answer = service.hang('studentGenerateBillApprovedTableDataAdmin')
   await goBack()
   await press('Collect')
+  expect(screen.getByText('The bills are still being loaded.')).toBeOnTheScreen()
+  await press('OK')
+  await answer()
+  await press('Collect')
+  expect(screen.getByText('The bills could not be loaded anew.')).toBeOnTheScreen()
   expect(route().name).toBe('BillGenerate')
   service.mend()
-  await press('Collect')
+  await press('Retry')
   expect(screen.queryByText('Collect')).toBeNull()
 })
 

@@ -149,6 +149,6 @@ test('a bill that was just collected is not collected again, though the list can
   await press('Spelling Bee')
   expect(route().name).toBe('AdditionalFeesDetails')
   service.mend()
-  await press('Spelling Bee', 'Spelling Bee')
+  await press('Retry', 'Spelling Bee')
   expect(route().name).toBe('AdditonalFeesReceipt')
 })
