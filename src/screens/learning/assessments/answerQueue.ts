@@ -42,7 +42,6 @@ const patience = 8000
 export class AnswerQueue {
   private readonly entries = new Map<string, Entry>()
   private toldRefusal?: unknown
-  private isOver = false
 
   constructor(private readonly options: Options) {}
 
@@ -75,14 +74,9 @@ export class AnswerQueue {
       if (!waiting && !sending && !late) this.entries.delete(id)
   }
 
-  /** Whether a save that was given up may still change what the service holds. */
-  get isAwaiting() {
-    return !this.isOver && [...this.entries.values()].some(({ late }) => late > 0)
-  }
-
-  /** The attempt has ended: no late save is answered by another one. */
+  /** The attempt has ended: whatever still comes late, nothing is sent any more. */
   close() {
-    this.isOver = true
+    this.entries.clear()
   }
 
   /** Waits for the open saves, gives the unsaved answers one more try, and answers whether none is left. */
@@ -129,15 +123,17 @@ export class AnswerQueue {
     this.options.onRefused(refusal)
   }
 
+  /** Of a save that was given up. */
   private endLate(entry: Entry, answer: Answer, outcome: Outcome) {
     entry.late -= 1
-    if (this.isOver || outcome.refusal) return
+    if (outcome.refusal) return
     if (String(answer) !== String(entry.shown)) {
       // It may have come after the newer ones, and stand in their place now.
       if (outcome.isTaken) entry.taken = answer
       entry.waiting = entry.shown
       this.resend()
     } else if (outcome.isTaken && !entry.sending) {
+      // So it needn't go again.
       entry.waiting = undefined
       this.end(entry, answer, outcome)
     }

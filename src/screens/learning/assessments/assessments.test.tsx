@@ -105,6 +105,17 @@ test.each([
   expect(attempt()?.isEnded).toBe(words.includes('Complete'))
 })
 
+test('a save that ends after the assessment sends nothing more', async () => {
+  await begin()
+  const answer = service.hang('AssessmentSubmitParent')
+  await press('Option B')
+  await pass(8000)
+  await press('Option C', 'Complete', 'Yes')
+  await answer()
+  expect(service.sent('AssessmentSubmitParent').map(({ answer }) => answer)).toEqual(['[2]', '[3]'])
+  expect(screen.getByText('Completed')).toBeOnTheScreen()
+})
+
 test('a start and an end that were done, though their answers were lost, lead on', async () => {
   await open('AssesmentView', { as: 'parent', params: { item } })
   loseAnswer()

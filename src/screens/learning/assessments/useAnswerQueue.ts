@@ -5,22 +5,22 @@ import type { Id } from '@/store/records'
 import { AnswerQueue } from './answerQueue'
 
 interface Answers {
-  key: string
   queue: AnswerQueue
   /** Of the visit that has shown them last. */
   redraw?: () => void
 }
 
-/** Of attempts that were left before all their answers had arrived, by student and assessment. */
-const leftBehind = new Map<string, Answers>()
+/**
+ * By student and assessment: a second visit takes over the first one's queue, so no answer is given twice, and no old
+ * save overtakes a new one.
+ */
+const attempts = new Map<string, Answers>()
 
-/** A second visit takes over the first one's queue: no answer is given twice, and no old save overtakes a new one. */
 function answersOf(assessment_id: Id): Answers {
   // A save may outlast the screen; it never goes out in the name of a sister or brother.
   const student = getToken()
   const key = `${student} ${assessment_id}`
-  const answers: Answers = leftBehind.get(key) ?? {
-    key,
+  const answers: Answers = attempts.get(key) ?? {
     queue: new AnswerQueue({
       save: (question_id, answer) =>
         Services.AssessmentSubmitParent(
@@ -31,17 +31,16 @@ function answersOf(assessment_id: Id): Answers {
       onRefused: message => alert(failureText(message)),
     }),
   }
+  attempts.set(key, answers)
   answers.queue.forgetSaved()
   return answers
 }
 
 async function leave(answers: Answers) {
-  const { key, queue, redraw } = answers
-  leftBehind.set(key, answers)
+  const { queue, redraw } = answers
   const isSaved = await queue.settle()
-  if (answers.redraw !== redraw) return
-  if (!isSaved) alert('Some answers are not saved yet. Check your connection and open the assessment again.')
-  else if (!queue.isAwaiting) leftBehind.delete(key)
+  if (!isSaved && answers.redraw === redraw)
+    alert('Some answers are not saved yet. Check your connection and open the assessment again.')
 }
 
 /** The answers of one attempt on their way to the service; the screen is drawn anew as they go. */
