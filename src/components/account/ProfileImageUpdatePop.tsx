@@ -14,7 +14,7 @@ import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
-import { onSignInAgain } from '@/session/signedIn'
+import { isSignedIn, onSignInAgain } from '@/session/signedIn'
 import { Colors } from '@/shared/colors'
 import { strings } from '@/shared/strings'
 import { store } from '@/store'
@@ -35,7 +35,11 @@ interface Props {
 export function ProfileImageUpdatePop(props: Props) {
   const known = useRecord(async () => ({ status: 'success', data: await readDetails(props.isStaff) }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host closes it in one way
-  useEffect(() => onSignInAgain(props.closePopup), [])
+  useEffect(() => {
+    // It may come up late, over the page for signing in.
+    if (!isSignedIn()) props.closePopup()
+    return onSignInAgain(props.closePopup)
+  }, [])
   return (
     <Layer>
       <View style={styles.page}>

@@ -121,6 +121,7 @@ describe('the accounts of a phone', () => {
     act(goOn)
     setToken('new')
     await act(async () => answer(reply([], { message: 'Logged out' })))
+    setToken()
     expect(screen.queryByText('Logged out')).toBeNull()
     expect(inUse().names).toEqual(['Aarav', 'Kavita', 'Diya'])
   })
@@ -263,6 +264,12 @@ describe('the details that the school lacks', () => {
     await open(true)
     expect(screen.getByLabelText('Emergency Contact').props.value).toBe('9822011223')
     expect(screen.getByLabelText('First Name').props.value).toBe('Kavita')
+  })
+
+  test('the form goes when it comes up only after the page for signing in again', async () => {
+    signIn({ user_id: 12, authentication_key: 'ended' })
+    jest.spyOn(Services, 'getMyProfile').mockRejectedValue('Unauthenticated.')
+    expect((await open(true)).closePopup).toHaveBeenCalled()
   })
 
   test('what was neither loaded nor shown is not sent', async () => {
