@@ -7,6 +7,8 @@ export interface Work {
   isLeft?: boolean
 }
 
+/** How long the user waits for the school before they are told how it stands. */
+export const patience = 15_000
 export const notYet = "The school hasn't answered yet."
 
 /** What the loader covers the app for. */

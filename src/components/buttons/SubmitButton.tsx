@@ -8,7 +8,7 @@ import { Colors, inkOn } from '@/shared/colors'
 import { h, textH } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
-import { notYet } from '@/store/loader'
+import { notYet, patience } from '@/store/loader'
 
 const fixed = StyleSheet.create({
   button: {
@@ -42,9 +42,6 @@ export interface SubmitButtonProps extends ViewStyle {
   fontParams?: StyleProp<TextStyle>
 }
 
-/** The global loader keeps the user as long. Who presses again later has gone on behind it, and is told how it stands. */
-const patience = 15_000
-
 /** The button of forms and dialogs. Style entries given as properties win over its own look. */
 export function SubmitButton({
   title,
@@ -58,6 +55,7 @@ export function SubmitButton({
   const since = useRef<number>(undefined)
   const press = async () => {
     if (isLoading) return
+    // Who presses again after that has gone on behind the loader.
     if (since.current) return Date.now() - since.current < patience ? undefined : alert(notYet)
     since.current = Date.now()
     try {

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { textH, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
-import { notYet } from '@/store/loader'
+import { notYet, patience } from '@/store/loader'
 
 interface Props {
   visible: boolean
@@ -19,8 +19,6 @@ interface Props {
 export function Preloader({ visible, onGoOn }: Props) {
   return visible ? <Wait onGoOn={onGoOn} /> : null
 }
-
-const patience = 15_000
 
 function Wait({ onGoOn }: Pick<Props, 'onGoOn'>) {
   const size = useRef(new Animated.Value(0.8)).current
