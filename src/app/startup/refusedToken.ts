@@ -16,9 +16,11 @@ async function lookAfterSignIn() {
   // The start screen sees to it by itself.
   if (isBusy || getCurrentRoute()?.name === 'SplashScreen') return
   isBusy = true
-  if (!isSignedIn() && !isSideInFront()) await becomeGuest()
-  else await checkSignIn()
-  isBusy = false
+  try {
+    await (isSignedIn() || isSideInFront() ? checkSignIn() : becomeGuest())
+  } finally {
+    isBusy = false
+  }
 }
 
 /** Another account may come into use during any wait, and has a sign-in of its own. */
