@@ -51,7 +51,13 @@ function install() {
   const once = ['--silent', '--prefer-online', '--fetch-retries=0', '--fetch-timeout=15000']
   const isOffline = npm('view', 'toqr', 'name', ...once).status !== 0
   // The npm of each Node.js writes the lock file in its own way.
-  const how = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error', ...(isOffline ? ['--offline'] : [])]
+  const how = [
+    '--no-save',
+    '--no-audit',
+    '--no-fund',
+    '--loglevel=error',
+    ...(isOffline ? ['--offline'] : []),
+  ]
   const { status, stderr } = npm(installed ? 'install' : 'ci', ...how)
   if (status === 0) return
   if (isOffline)
