@@ -40,6 +40,7 @@ export function Administration({ navigation }: ParentScreen<'Administration'>) {
 
   const accept = ({ id }: AdmissionConfirmation) =>
     run(() => Services.studentConfirmRequest({ id }), {
+      creates: true,
       ok: { title: 'Successful', text: 'Confirmation accepted!', after },
       fail: reason => tell({ title: 'Failed', text: failureText(reason || 'Failed to confirm'), after }),
     })
