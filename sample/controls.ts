@@ -28,6 +28,7 @@ const REMEMBERED = 5000
 export class Controls {
   private calls: Call[] = []
   private faults: Fault[] = []
+  private hanging: (() => void)[] = []
   school: School
   /** Rows that a test answers in the school's place. */
   readonly given: Record<string, ((visit: Visit) => unknown) | undefined> = {}
@@ -49,6 +50,9 @@ export class Controls {
     return fault
   }
 
+  /** Keeps a call waiting until all that hang are broken off. */
+  hang = () => new Promise<undefined>(end => this.hanging.push(() => end(undefined)))
+
   turn(control: string, given: Record<string, unknown>): unknown {
     switch (control) {
       case 'GET requests':
@@ -62,6 +66,9 @@ export class Controls {
       case 'DELETE faults':
         this.faults = []
         return 'All faults are cleared.'
+      case 'DELETE hanging':
+        for (const end of this.hanging.splice(0)) end()
+        return 'The calls that hung are broken off.'
       case 'POST school':
         Object.assign(this.school.appData, given)
         return this.school.appData

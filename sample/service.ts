@@ -20,7 +20,7 @@ export async function respond(controls: Controls, request: Request, form: Form):
   const call = controls.record({ ...request, params: listed(form), status: 0 })
   const fault = controls.faultFor(`${call.method} ${call.path}`)
   if (fault?.delay) await new Promise(passed => setTimeout(passed, fault.delay))
-  if (fault?.as === 'hang') await new Promise(() => {})
+  if (fault?.as === 'hang') return controls.hang()
   if (fault?.as === 'drop') return undefined
   const { status, body, location } = (fault && struck(fault)) ?? run(controls, request, form)
   call.status = status

@@ -6,6 +6,8 @@ type Rule =
   | 'has content'
   /** A button leads back. */
   | 'has a way back'
+  /** Half a minute after the school has fallen silent, what was loading has failed, and can be tried again. */
+  | 'gives up in time'
   /** A refused save keeps the screen, and is told. */
   | 'heeds a refusal'
   /** A button that saves or deletes asks the school, or says why not. */
@@ -27,6 +29,14 @@ const exceptions: [rule: Rule, reason: string, names: string[]][] = [
     'It has no header: the system’s own back action leaves it.',
     ['DayActivities', 'DayRoutines', 'DayConfigurations', 'Portfolio'],
   ],
+  [
+    'gives up in time',
+    'The school may take two minutes to make the report.',
+    ['CollectFee', 'Report', 'ReportFee', 'StudentReportFee', 'ViewFees'],
+  ],
+  ['gives up in time', 'What loads there comes from another server.', ['YoutubePlayer']],
+  ['gives up in time', 'It does without the answer.', ['Email']],
+  ['gives up in time', 'It asks for one thing after the other.', ['DayCareMain', 'MyAttendance']],
   ['heeds a refusal', 'Google has signed the user in, whatever the school says.', ['SignInGoogle']],
   ['heeds a refusal', 'The payment is booked already.', ['PaymentSuccess']],
   [

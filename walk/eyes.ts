@@ -8,6 +8,8 @@ export interface Sight {
   lines: string[]
   /** Nothing stands below the top bar. */
   isBlank: boolean
+  /** Something is said to be loading. */
+  loads: boolean
   /** What stands in the fields; a captcha's answer is good for one try only. */
   typed: string[]
   /** The names of what can be pressed. */
@@ -48,6 +50,9 @@ export function look(): Sight {
     return box.width > 0 && box.height > 0 && box.top < window.innerHeight && box.top + box.height / 2 > top
   }
   const content = shown('[dir=auto], input, textarea, img, svg, video, canvas, iframe')
+  const loads = shown('[role=progressbar]:not([aria-valuenow]), [aria-label=Loading]').some(
+    loader => !loader.closest('[aria-hidden=true]'),
+  )
   const linesOf = (parts: string[]) =>
     parts
       .flatMap(part => part.split('\n'))
@@ -57,7 +62,8 @@ export function look(): Sight {
   return {
     text,
     lines: [...text, ...linesOf([...fields.flatMap(field => [field.value, field.placeholder]), ...labels])],
-    isBlank: !content.some(standsBelow),
+    isBlank: !loads && !content.some(standsBelow),
+    loads,
     typed: fields
       .filter(field => !/captcha/i.test(field.ariaLabel ?? ''))
       .map(field => field.value)

@@ -9,7 +9,7 @@ import { look } from './eyes'
 import { isMeant } from './meant'
 import { type Weather, weathers } from './weathers'
 
-const wayOut = /^(ok|okay|close|close menu|cancel|no|not now|later|skip|done)$/i
+const wayOut = /^(ok|okay|go on|close|close menu|cancel|no|not now|later|skip|done)$/i
 
 const patience = 180_000
 
@@ -21,6 +21,7 @@ export class Screen {
   asked = 0
   /** The texts of the dialogs that were met since then. */
   told: string[] = []
+  private isSilent = false
 
   static async open(browser: Browser, app: string, account: string) {
     const school = await startSchool({ app })
@@ -28,6 +29,9 @@ export class Screen {
     page.setDefaultTimeout(20_000)
     // The compiler's helper for names is missing in the page.
     await page.addInitScript('globalThis.__name = given => given')
+    await page.clock.install()
+    // Each of its timers would write down where it comes from.
+    await page.addInitScript('Error.stackTraceLimit = 0')
     await page.addInitScript(skipSlides)
     await page.addInitScript(skipFrames)
     const screen = new Screen(page, school, account)
@@ -73,8 +77,14 @@ export class Screen {
   /** Whether the route is still open, be it under another one. */
   keeps = ({ name }: OpenRoute) => this.page.evaluate(route => looking.keeps(route), name)
   look = () => this.page.evaluate(look)
+  /** Moves the page's own clock on, so that nobody waits. */
+  pass = (seconds: number) => this.page.clock.runFor(seconds * 1000)
+  /** Else a long walk would end on another day than the school's. */
+  setClock = () => this.page.clock.setSystemTime(Date.now())
   /** Waits until the screen has settled; gives what still goes on when it never does. */
   async quiet() {
+    // Then nothing settles before its time is up.
+    if (this.isSilent) return void (await this.pass(1))
     const unrest = await this.page
       .evaluate(async () => document.documentElement.dataset.looking === 'there' && looking.quiet())
       .catch(() => false as const)
@@ -99,10 +109,14 @@ export class Screen {
     this.asked = 0
     this.told = []
     this.school.controls.turn('DELETE requests', {})
-    return this.page.evaluate(to => looking.open(to), route)
+    if (!this.isSilent) return this.page.evaluate(to => looking.open(to), route)
+    await this.page.evaluate(to => void looking.open(to), route)
+    return this.quiet()
   }
 
   weather(weather: Weather) {
+    if (this.isSilent) this.school.controls.turn('DELETE hanging', {})
+    this.isSilent = weather === 'silent'
     if (weather === 'fair') this.school.controls.turn('DELETE faults', {})
     else this.school.controls.turn('POST faults', { on: '*', ...weathers[weather] })
   }
@@ -140,6 +154,9 @@ export class Screen {
 
   button = (name: RegExp | string) =>
     this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
+
+  /** One of the lower bar. */
+  tab = (name: string) => this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
 
   /** Takes away what lies over the screen, as a person would; says what can't be taken away. */
   async closeDialogs() {

@@ -56,11 +56,14 @@ export class Walker {
     const before = await this.judge(route, 'fair', unrest)
     // A screen that fails on a fair day fails on all others.
     if (unrest) return
-    await this.goBack(route)
+    if (needsWayBack(route)) await this.goBack(route, 'fair')
     await this.meetMildWeathers(route, before)
     for (const weather of options.weathers) {
       if (weather === 'fair' || mild.some(each => each === weather)) continue
-      await this.meet(route, weather)
+      if (weather !== 'silent') await this.meet(route, weather)
+      // What shuts one account in shuts in all of them.
+      else if (options.presses) await this.meetSilence(route)
+      else continue
       await this.comeRound(route, weather, before)
     }
     const harsh = options.weathers.filter(weather => weather === 'refused' || weather === 'dropped')
@@ -79,6 +82,27 @@ export class Walker {
       await this.followSignInsEnd(route)
     screen.weather('fair')
     return sight
+  }
+
+  /** While no load is answered, the way back works; half a minute later each has failed, and can be tried again. */
+  private async meetSilence(route: OpenRoute) {
+    const { screen } = this
+    screen.weather('silent')
+    await screen.open(route)
+    await screen.pass(19)
+    const early = await this.judge(route, 'silent for 20 s')
+    if (route.side.endsWith('Tabs') || needsWayBack(route)) await this.goBack(route, 'silent for 20 s')
+    await screen.open(route)
+    await screen.pass(34)
+    const late = await this.judge(route, 'silent for 35 s')
+    const isTold = screen.told.length > 0 || late.lines.some(line => /\b(retry|try again)\b/i.test(line))
+    if (early.loads && (await screen.route()) === route.name && !isExcused(route.name, 'gives up in time')) {
+      if (late.loads) await this.report(route, 'silent for 35 s', ['it still loads'])
+      else if (!isTold) await this.report(route, 'silent for 35 s', ['nobody is told that it failed'])
+    }
+    screen.weather('fair')
+    await screen.setClock()
+    await screen.quiet()
   }
 
   /** Nothing fails in them, so one fair day after the last shows whether any has left something behind. */
@@ -186,14 +210,16 @@ export class Walker {
     }
   }
 
-  private async goBack(route: OpenRoute) {
+  private async goBack(route: OpenRoute, weather: string) {
     const { screen } = this
-    const back = screen.button(wayBack)
-    if (!needsWayBack(route) || !(await back.count())) return
-    await back.click()
+    const isTab = route.side.endsWith('Tabs')
+    const back = isTab ? screen.tab(route.name === 'Profile' ? 'Search' : 'Profile') : screen.button(wayBack)
+    if (!(await back.count())) return
+    // Something may lie over it.
+    await back.click().catch(() => {})
     const hasLeft = (name: string) => looking.route() !== name
     if (!(await screen.comes(hasLeft, route.name)))
-      await this.report(route, 'fair', ['the way back leads nowhere'])
+      await this.report(route, weather, ['the way back leads nowhere'])
   }
 
   private async picture(route: OpenRoute, weather: string, isWanted = false) {

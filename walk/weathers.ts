@@ -10,6 +10,7 @@ export const weathers = {
   // Longer than any pause that a screen makes by itself before it asks or tells.
   slow: { delay: 1200 },
   broken: { as: '500' },
+  silent: { as: 'hang' },
   'signed-out': { as: '401' },
 } satisfies Record<string, object | undefined>
 
