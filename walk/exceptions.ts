@@ -32,7 +32,7 @@ const exceptions: [rule: Rule, reason: string, names: string[]][] = [
   [
     'gives up in time',
     'The school may take two minutes to make the report.',
-    ['CollectFee', 'Report', 'ReportFee', 'StudentReportFee', 'ViewFees'],
+    ['Report', 'ReportStudentView'],
   ],
   ['gives up in time', 'What loads there comes from another server.', ['YoutubePlayer']],
   ['gives up in time', 'It does without the answer.', ['Email']],
