@@ -106,15 +106,10 @@ export function openRoute({ side, name, example }: OpenRoute) {
   // The sign-in of a further account may lie over the side.
   if (frame && root.routes.length > 1) show(root, [frame], 0)
   const [first] = stack.routes
-  if (side === 'parentTabs' || side === 'staffTabs') {
-    if (stack.routes.length > 1) show(stack, [first], 0)
-    const tabs = first.state as NavigationState
-    show(
-      tabs,
-      tabs.routeNames.map(tab => ({ name: tab })),
-      tabs.routeNames.indexOf(name),
-    )
-  } else show(stack, [first, { name, params: example }], 1)
+  // A tab is opened afresh with its bar: what lay over it may have left that on another one.
+  if (side === 'parentTabs' || side === 'staffTabs')
+    show(stack, [{ name: first.name, state: { routes: [{ name }] } }], 0)
+  else show(stack, [first, { name, params: example }], 1)
 }
 
 const open = async (route: OpenRoute) => openRoute(route) ?? quiet()
