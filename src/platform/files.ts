@@ -210,7 +210,8 @@ export async function imagesToPdf(paths: string[], name: string): Promise<string
   return file.uri
 }
 
-let isPicking = false
+/** When the picker was asked for that is still open. */
+let askedAt = 0
 
 /** An empty list when the user turns back, and for a second press: the phone would refuse that one. */
 export async function pickDocuments(options: {
@@ -218,14 +219,15 @@ export async function pickDocuments(options: {
   type?: string | string[]
   multiple: boolean
 }): Promise<PickedDocument[]> {
-  if (isPicking) return []
-  isPicking = true
   const { getDocumentAsync } = await import('expo-document-picker')
+  // By then it covers the app. Whoever can press again after that has lost it, and hears that the phone refuses.
+  if (Date.now() - askedAt < 2000) return []
+  askedAt = Date.now()
   const { assets } = await getDocumentAsync({
     type: Array.isArray(options.type) ? options.type : filterOf(options.type),
     multiple: options.multiple,
   }).finally(() => {
-    isPicking = false
+    askedAt = 0
   })
   return Promise.all(
     (assets ?? []).map(async asset => ({

@@ -70,7 +70,7 @@ export const refusalOf = ({ record }: Entry) => {
 }
 
 /** Whether an entry waits for the network, not for the service to take it. */
-export const isUnanswered = ({ record }: Entry) => !failures.get(record)?.isAnswered
+export const waitsForNetwork = ({ record }: Entry) => !failures.get(record)?.isAnswered
 
 /**
  * Whether an entry must wait for an earlier one of its day. Children don't wait for each other, but the drop at school
@@ -96,7 +96,7 @@ async function attempt(entry: Entry, token?: string) {
     await deliver(entry, token)
   } catch (reason) {
     failures.set(entry.record, reason as Failure)
-    return !isUnanswered(entry)
+    return !waitsForNetwork(entry)
   } finally {
     underWay.delete(entry.record)
   }

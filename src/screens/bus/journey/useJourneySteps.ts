@@ -13,7 +13,7 @@ import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
 import { madeOn, maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
 import { scanned } from './scanned'
-import { isUnanswered, sync } from './sync'
+import { sync, waitsForNetwork } from './sync'
 import type { useJourney } from './useJourney'
 
 const stillWaiting = 'Some marks have not reached the school yet. End the journey when the network is back.'
@@ -50,7 +50,7 @@ export function useJourneySteps(
   }
   const endAfterSync = async () => {
     await sync()
-    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(isUnanswered)) throw new Error(stillWaiting)
+    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(waitsForNetwork)) throw new Error(stillWaiting)
     await change(
       route_id,
       () => Services.BusJourneyEndAdmin({ route_id, journey_type: '2' }),
