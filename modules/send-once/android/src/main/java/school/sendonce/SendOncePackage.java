@@ -2,17 +2,24 @@ package school.sendonce;
 
 import android.app.Application;
 import android.content.Context;
+import com.facebook.react.modules.network.NetworkingModule;
 import com.facebook.react.modules.network.OkHttpClientProvider;
 import expo.modules.core.interfaces.ApplicationLifecycleListener;
 import expo.modules.core.interfaces.Package;
+import java.io.File;
 import java.io.IOException;
+import java.util.Arrays;
 import java.util.Collections;
 import java.util.List;
+import java.util.Objects;
+import okhttp3.Cache;
 import okhttp3.ConnectionPool;
+import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.OkHttpClient;
 import okhttp3.Request;
 import okhttp3.RequestBody;
+import okhttp3.Response;
 import okio.BufferedSink;
 
 /**
@@ -20,12 +27,22 @@ import okio.BufferedSink;
  * a fee would be booked twice. What has a body is sent once, and fails then; reads recover as before.
  */
 public class SendOncePackage implements Package {
+  /** They carry the account's token, which the phone keeps in its secure storage alone. */
+  private static final List<String> secret =
+    Arrays.asList("guest-login", "add-guest", "verify-guest-otp", "get-user-data");
+
   @Override
   public List<ApplicationLifecycleListener> createApplicationLifecycleListeners(Context context) {
     return Collections.singletonList(new ApplicationLifecycleListener() {
       @Override
       public void onCreate(Application application) {
         OkHttpClientProvider.setOkHttpClientFactory(SendOncePackage::client);
+        // Made once: two stores in one folder spoil each other. It isn't part of the client, which pictures and files
+        // share: they would leave the school's answers no room.
+        Cache answers = new Cache(new File(application.getCacheDir(), "http-cache"), 10 * 1024 * 1024);
+        NetworkingModule.setCustomClientBuilder(
+          client -> client.cache(answers).addInterceptor(SendOncePackage::askAnew)
+        );
       }
     });
   }
@@ -43,6 +60,23 @@ public class SendOncePackage implements Package {
         return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
       })
       .build();
+  }
+
+  /**
+   * Left to itself, OkHttp gives an answer that merely has a date again for days, and to another account too. So the
+   * school is asked each time whether it still holds, and each account has its own: what follows "#" is never sent.
+   */
+  private static Response askAnew(Interceptor.Chain chain) throws IOException {
+    Request request = chain.request();
+    if (request.body() != null) return chain.proceed(request);
+    String account = Integer.toHexString(Objects.hashCode(request.header("Authorization")));
+    boolean isSecret = secret.stream().anyMatch(request.url().encodedPath()::endsWith);
+    return chain.proceed(
+      request.newBuilder()
+        .url(request.url().newBuilder().fragment(account).build())
+        .header("Cache-Control", isSecret ? "no-store" : "max-age=0")
+        .build()
+    );
   }
 
   private static class OneShot extends RequestBody {
