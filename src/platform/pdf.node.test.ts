@@ -22,3 +22,14 @@ test('every object of the file stands where its table says, and the pictures go 
   const start = text.indexOf('stream\n') + 7
   expect(file.subarray(start, start + bytes.length).equals(bytes)).toBe(true)
 })
+
+test.each([
+  [1, '/ColorSpace/DeviceGray/'],
+  [3, '/ColorSpace/DeviceRGB/'],
+  [4, '/ColorSpace/DeviceCMYK/Decode[1 0 1 0 1 0 1 0]/'],
+])('a page names the colours of its picture, which has %i for each point', (colours, name) => {
+  // A comment and a table of codes stand before the frame that tells how many there are.
+  const table = [0xff, 0xfe, 0, 3, 0xc0, 0xff, 0xc4, 0, 4, 0xff, 0xc2]
+  const bytes = Uint8Array.from([0xff, 0xd8, ...table, 0xff, 0xc2, 0, 11, 8, 0, 9, 0, 9, colours, 0xff, 0xd9])
+  expect(Buffer.from(jpegsToPdf([{ bytes, width: 9, height: 9 }])).toString('latin1')).toContain(name)
+})

@@ -6,6 +6,20 @@ export interface Jpeg {
 
 const encoder = new TextEncoder()
 
+/** What a PDF calls the colours of a JPEG that has not three for each point; the four of a print shop are inverted. */
+const otherColours: Record<number, string> = {
+  1: 'DeviceGray',
+  4: 'DeviceCMYK/Decode[1 0 1 0 1 0 1 0]',
+}
+
+/** A phone leaves a grey picture grey. How many colours there are stands in the frame, which other parts may precede. */
+function coloursIn(jpeg: Uint8Array) {
+  let part = 2
+  while (jpeg[part] === 0xff && (jpeg[part + 1] & 0xfc) !== 0xc0)
+    part += 2 + jpeg[part + 2] * 256 + jpeg[part + 3]
+  return jpeg[part + 9]
+}
+
 /** Joins JPEG pictures into a PDF, each on a page of its own size; their data goes in as it is. */
 export function jpegsToPdf(pictures: Jpeg[]): Uint8Array<ArrayBuffer> {
   const parts: Uint8Array[] = []
@@ -36,6 +50,7 @@ export function jpegsToPdf(pictures: Jpeg[]): Uint8Array<ArrayBuffer> {
   pictures.forEach(({ bytes, width, height }, position) => {
     const page = pageOf(position)
     const drawing = encoder.encode(`${width} 0 0 ${height} 0 0 cm /I Do`)
+    const colours = otherColours[coloursIn(bytes)] ?? 'DeviceRGB'
     putObject(
       page,
       `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${width} ${height}]` +
@@ -44,7 +59,7 @@ export function jpegsToPdf(pictures: Jpeg[]): Uint8Array<ArrayBuffer> {
     putObject(
       page + 1,
       `<</Type/XObject/Subtype/Image/Width ${width}/Height ${height}` +
-        `/ColorSpace/DeviceRGB/BitsPerComponent 8/Filter/DCTDecode/Length ${bytes.length}>>`,
+        `/ColorSpace/${colours}/BitsPerComponent 8/Filter/DCTDecode/Length ${bytes.length}>>`,
       bytes,
     )
     putObject(page + 2, `<</Length ${drawing.length}>>`, drawing)
