@@ -14,7 +14,6 @@ import { join } from 'node:path'
 import { XML } from 'expo/config-plugins'
 import { conflicts, type Element, permissions } from './manifests'
 import { expo, tool } from './steps'
-import { nativeTemplate } from './template'
 
 /** What the app needs of Android, and what for. */
 const neededPermissions = {
@@ -140,6 +139,10 @@ function iosFaults(project: string) {
       .filter(([scheme]) => !settings.includes(`<string>${scheme}</string>`))
       .map(([scheme, name]) => `A checkout on iOS can't offer ${name}: "${scheme}" is no scheme of the app.`),
     ...unless(
+      settings.includes('<key>UIApplicationSceneManifest</key>'),
+      'An app built with Xcode 27 ends at its start: Info.plist names no scenes.',
+    ),
+    ...unless(
       podfile.includes('$RNFirebaseAnalyticsWithoutAdIdSupport = true'),
       'Analytics collect the advertising id on iOS.',
     ),
@@ -195,12 +198,7 @@ export async function checkNativeProjects() {
     ])
       cpSync(part, join(folder, part), { recursive: true })
     symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction')
-    const trouble = await tool(
-      expo,
-      ['prebuild', '--no-install', '--template', nativeTemplate(folder)],
-      school,
-      folder,
-    )
+    const trouble = await tool(expo, ['prebuild', '--no-install'], school, folder)
     if (trouble) return trouble
     const faults = [
       ...(await androidFaults(join(folder, 'android'))),

@@ -1,13 +1,10 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join, resolve } from 'node:path'
+import { resolve } from 'node:path'
 import { leadPhonesTo } from './adb'
 import { control, giveUp, ownBrand } from './lib'
 import { uploadKeySettings } from './release'
 import { keep, startSampleSchool } from './serve'
 import { expo } from './steps'
-import { nativeTemplate } from './template'
 
 const platform = process.argv[2]
 const options = process.argv.slice(3)
@@ -47,12 +44,10 @@ async function main() {
     giveUp('Building for Android needs Android Studio, with its "adb" on the PATH. See docs/phones.md.')
 
   // The project's folder is made anew from the settings: nothing in it is written by hand.
-  const template = nativeTemplate(mkdtempSync(join(tmpdir(), 'template-')))
-  const made = spawnSync(
-    process.execPath,
-    [expo, 'prebuild', '--clean', '--platform', platform, '--template', template],
-    { stdio: 'inherit', env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: 'true' } },
-  )
+  const made = spawnSync(process.execPath, [expo, 'prebuild', '--clean', '--platform', platform], {
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: 'true' },
+  })
   if (made.status !== 0) giveUp(`The ${platform} project could not be made; the reason stands above.`)
 
   if (isForStore) return bundleForStore()
