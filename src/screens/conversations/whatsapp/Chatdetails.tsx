@@ -14,7 +14,6 @@ import { isOn } from '@/shared/flags'
 import { MyImages } from '@/shared/images'
 import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
-import { covered } from '@/store/loader'
 import { ChatPage } from '../messages/ChatPage'
 import { useDraft } from '../messages/useDraft'
 import { Chatheader } from './Chatheader'
@@ -32,7 +31,7 @@ interface TimeLeft {
 export function Chatdetails({ navigation, route }: StaffScreen<'Chatdetails'>) {
   const { id, name, profileImage } = route.params.item
   const { data, reply, state, failure, reload } = useRecord(
-    () => covered(Services.whatsAppConversationDetail<WhatsappMessage[], TimeLeft>({ id })),
+    () => Services.whatsAppConversationDetail<WhatsappMessage[], TimeLeft>({ id }),
     { key: id },
   )
   const newestFirst = useMemo(() => listOf(data).reverse(), [data])

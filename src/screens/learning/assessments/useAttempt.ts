@@ -5,7 +5,6 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { useLatest } from '@/platform/useLatest'
 import { Services } from '@/services'
 import { inTime } from '@/services/inTime'
-import { covered } from '@/store/loader'
 import type { AssessmentEntry } from './Assesment'
 import { type AssessmentQuestionEntry, pressed, type Question, questionOf } from './questions'
 import { useAnswerQueue } from './useAnswerQueue'
@@ -48,9 +47,9 @@ export function useAttempt(item: AssessmentEntry, isInFront: () => boolean) {
   const phase = status.data?.phase
   const questions = useRecord(
     async () => {
-      const reply = await covered(
-        Services.getAssessmentQuestionsListParent<AssessmentQuestionEntry[]>({ assessment_id }),
-      )
+      const reply = await Services.getAssessmentQuestionsListParent<AssessmentQuestionEntry[]>({
+        assessment_id,
+      })
       return { ...reply, data: rowsOf(reply).map(questionOf) }
     },
     { key: round, skip: !phase || phase === 'unbegun' || phase === 'missed' },

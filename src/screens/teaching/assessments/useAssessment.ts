@@ -3,7 +3,6 @@ import { useStored } from '@/components/blocks/useRecord'
 import type { RecipientClass } from '@/components/lists/Accordion'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
-import { covered } from '@/store/loader'
 import type { Id } from '@/store/records'
 
 export interface Question {
@@ -38,11 +37,9 @@ export interface Assessment {
   classData?: RecipientClass<Result>[]
 }
 
-/** An assessment with its questions and results, loaded under the global loader. A failure is also alerted. */
+/** An assessment with its questions and results, and why it has failed in an alert, too. */
 export function useAssessment(id: Id) {
-  const record = useStored<Assessment>(params => covered(Services.viewAssessmentAdmin<Assessment>(params)), {
-    id,
-  })
+  const record = useStored<Assessment>(Services.viewAssessmentAdmin, { id })
   useEffect(() => {
     if (record.failure) alert(record.failure)
   }, [record.failure])
