@@ -49,6 +49,9 @@ const checkOrder = [
   'birth_place', 'nationality', 'category', 'caste_subcaste', 'comment', 'disability_allergy', 'transport_id', 'image',
   'father_photo', 'mother_photo', 'year', 'class_id', 'section_id', 'category_id', 'student_type',
 ] as const
+/** What that order doesn't list is checked after it. */
+const checked = [...new Set([...checkOrder, ...fields.map(({ key }) => key), ...photoNames])]
+type Checked = (typeof checked)[number]
 
 const labels: Record<string, string> = {
   ...Object.fromEntries(fields.map(({ key, label }) => [key, label])),
@@ -58,7 +61,7 @@ const labels: Record<string, string> = {
   student_type: 'Student Type',
 }
 
-function lacks(values: StudentValues, name: (typeof checkOrder)[number]) {
+function lacks(values: StudentValues, name: Checked) {
   if (name === 'student_type') return values.selectedType.length === 0
   const types = typesIn(values)
   if (name === 'category_id' && !types.includes('daycare')) return false
@@ -71,11 +74,11 @@ function lacks(values: StudentValues, name: (typeof checkOrder)[number]) {
 
 /** The labels of what the school demands and the form lacks. */
 export const missingIn = (values: StudentValues, { isDemanded }: Rules) =>
-  checkOrder.filter(name => isDemanded(name) && lacks(values, name)).map(name => labels[name])
+  checked.filter(name => isDemanded(name) && lacks(values, name)).map(name => labels[name])
 
 /** The form's own checks. A field that isn't drawn can't be filled in, so it is never missed. */
 export function testsOf({ isShown }: Rules, storedEmail: unknown): Test<StudentValues>[] {
-  const misses = (values: StudentValues, ...names: (typeof checkOrder)[number][]) =>
+  const misses = (values: StudentValues, ...names: Checked[]) =>
     names.some(name => isShown(name) && lacks(values, name))
   return [
     ['Please enter valid email', ({ email }) => email && email !== storedEmail && !isValidEmail(`${email}`)],
