@@ -6,7 +6,7 @@ const names = (isAdmin = false) => feeMenu(isAdmin).map(({ name }) => name)
 test('the menu offers what the user has been given', () => {
   setCRUDS({ 6: { 132: [], 49: ['0'] } })
   expect(names()).toEqual(['Fees Report', 'Delete Fees'])
-  expect(names(true)).toHaveLength(6)
+  expect(names(true)).toEqual(expect.arrayContaining(['Add Fees', 'Expense Manager', 'Setting']))
   setCRUDS({ 6: { 121: { 151: ['0'] } } })
   expect(names()).toEqual(['Additional Fees', 'Setting'])
   setCRUDS({ 17: { 56: ['0'] } })

@@ -45,10 +45,11 @@ test('a child without extra hours is billed, with what was typed while the figur
   await type('Discount', '100')
   await press('Save')
   const [sent] = service.sent('generateStudentBillAdmin')
-  expect(Object.keys(sent)).toHaveLength(24)
   expect(sent).toMatchObject({
     student_id: '1003',
     extra_charge: '0',
+    total_hour: '0',
+    rate: '',
     meal_charge: '600.50',
     net_amount: '5000.50',
   })

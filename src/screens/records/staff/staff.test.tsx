@@ -1,4 +1,5 @@
 import { longPress, open, press, route, screen, service, type } from '@test/app'
+import { allTexts } from './form/staffValues'
 import { type Module, ticked, treeOf } from './rightsTree'
 
 const member = (name: string) =>
@@ -85,8 +86,8 @@ test('without the right an edit is not sent', async () => {
 })
 
 test('the strict editor misses a field without a value, and takes an erased one', async () => {
-  const blanks = { alternate_number: '', home_phone: '', office_number: '' }
-  member('Kavita Joshi').details = blanks
+  const { salary, ...blanks } = allTexts('')
+  member('Kavita Joshi').details = blanks as Record<string, string>
   await open('Editstaff')
   await press('Update')
   expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()

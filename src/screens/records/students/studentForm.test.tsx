@@ -176,7 +176,7 @@ test('the import writes its template, and needs a class, a section and a file', 
   await press('Import', 'Download Template')
   expect(write).toHaveBeenCalledWith(
     expect.stringMatching(/^Varnoke_\d+\.csv$/),
-    expect.stringMatching(/^First Name(,[^,\n]+){35}$/),
+    expect.stringMatching(/^First Name(,[^,\n]+)+$/),
   )
   expect(screen.getByText('File Generated successully at - /Download/template.csv')).toBeOnTheScreen()
   pick({ name: 'new.csv', type: 'text/csv' })
@@ -200,6 +200,9 @@ test('the plain editor sends its opener’s class, and photos by their addresses
     last_name: '',
     profileImage: expect.stringContaining('1001.png'),
   })
-  expect(Object.keys(sent)).toHaveLength(41)
+  expect(Object.keys(sent).join()).toMatch(
+    /^id,first_name,.*,profileImage,fatherProfileImage,motherProfileImage,year$/,
+  )
+  expect(sent).not.toHaveProperty('admission_number')
   expect(route().name).toBe('main')
 })

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { DialogHost } from '@/components/dialogs/DialogHost'
 import { Services } from '@/services'
+import { AdminModuleCatalogue } from '@/shared/modules'
 import { accessibleModules } from '../accessibleModules'
 import { AdminEditProfile } from './AdminEditProfile'
 
@@ -36,6 +37,8 @@ test.each([
 
 test('administrators open everything but alerts and comments, with all of its parts', () => {
   const modules = accessibleModules({ userType: 'lv_schooladmin' })
-  expect(modules).toHaveLength(24)
+  const open = modules.map(({ module }) => module.module_name)
+  const closed = AdminModuleCatalogue.map(module => module.module_name).filter(name => !open.includes(name))
+  expect(closed).toEqual(['Insta Alert ', 'Teacher Comments'])
   expect(modules[0].submodules).toEqual(['34', '35', '36'])
 })
