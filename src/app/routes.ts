@@ -54,10 +54,20 @@ export type Load = () => Promise<Screen>
 type Entry<Params> = undefined extends Params
   ? Load | { load: Load; example?: Params }
   : { load: Load; example: Params }
-type RouteTable<Routes> = { [Name in keyof Routes]: Entry<Routes[Name]> }
+
+/** Who has a route of this name on this side. Two would take the whole side down. */
+type Owners<On extends PropertyKey, Name extends PropertyKey> = {
+  [Area in keyof Areas]: Areas[Area] extends Record<On, Record<Name, unknown>> ? Area : never
+}[keyof Areas]
 
 /** What the `routes.ts` of an area exports: a screen for each route that it declares, and no other. */
-export type Area<Name extends keyof Areas> = { [On in keyof Areas[Name]]: RouteTable<Areas[Name][On]> }
+export type Area<Own extends keyof Areas> = {
+  [On in keyof Areas[Own]]: {
+    [Name in keyof Areas[Own][On]]: [Owners<On, Name>] extends [Own]
+      ? Entry<Areas[Own][On][Name]>
+      : `The area "${Exclude<Owners<On, Name>, Own>}" has a route of this name, too`
+  }
+}
 
 /** Any area's table, for what goes through all of them. */
 export type AnyArea = { [On in Side]?: Record<string, Load | { load: Load; example?: object }> }
