@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import {
+  // biome-ignore lint/style/noRestrictedImports: this is what the others use
   Text as NativeText,
   TextInput as NativeTextInput,
   Platform,
