@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readdirSync, statSync } from 'node:fs'
+import { join } from 'node:path'
 import { type ParseArgsConfig, parseArgs } from 'node:util'
 import { readBrand } from './brand'
 
@@ -54,11 +55,22 @@ async function runningApp() {
   return addresses[own.indexOf(true)]
 }
 
-/** The app to look at: the one that runs in development, else the one that was built last. */
+const changedAt = (path: string) => statSync(path).mtimeMs
+
+/** The app to look at, and says which: the one that runs in development, else the one that was built last. */
 export async function findApp() {
   const running = await runningApp()
-  if (running) return running
-  return existsSync('dist/index.html') ? 'dist' : giveUp('There is no app to look at. Start it: npm start')
+  if (running) {
+    console.log(`Looking at the app of "npm start", ${running}.`)
+    return running
+  }
+  if (!existsSync('dist/index.html')) return giveUp('There is no app to look at. Start it: npm start')
+  const built = changedAt('dist/index.html')
+  console.log(`Looking at the app in dist/, built ${new Date(built).toLocaleString()}.`)
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  if (sources.some(file => changedAt(join('src', file)) > built))
+    console.log('src/ has changed since then. To see that, let "npm start" run beside this.')
+  return 'dist'
 }
 
 /** Turns one of the sample school's controls. */
