@@ -15,6 +15,8 @@ export const settings = {
   SILENCE: 30_000,
   /** The same, once something newer waits for its connection. */
   SHORT_SILENCE: 8000,
+  /** What has waited for a connection has at least this long, once it is sent. */
+  CHANCE: 1000,
   /** The connections that a phone keeps to one server; a browser has one more. */
   CONNECTIONS: 5,
   MAX_CONTENT_SIZE: 10_000_000,
@@ -108,25 +110,43 @@ const textOf = (value: unknown) =>
 
 interface Talk {
   isLoad: boolean
+  askedAt: number
+  sentAt?: number
+  /** When the school last said something: to it or, before it was sent, to anybody. */
   heardAt: number
-  /** Ends the patience with it after so many ms of silence. */
-  bearSilence(ms: number): void
+  giveUp(reason: string): void
 }
 
 /** What waits for the school, the oldest first. */
 const underWay = new Set<Talk>()
+let alarm: ReturnType<typeof setTimeout> | undefined
 
 /**
- * A phone keeps few connections to one server: what is asked beyond them waits until one is free. So loads that have
- * hung for a while give way to what was begun later, such as the page that the user has gone on to.
+ * Gives up what has been silent for too long. A phone keeps few connections to one server: what is asked beyond them
+ * waits until one is free, and can't be silent before it is sent. While it waits, older loads have less time, so that
+ * a page that the user has gone on to isn't held up by the last one.
  */
-function makeRoom() {
-  const now = Date.now()
-  // What a screen asks for at once doesn't compete with itself.
-  const hanging = [...underWay].filter(({ isLoad, heardAt }) => isLoad && now - heardAt > 1000)
-  const tooMany = underWay.size - settings.CONNECTIONS
-  for (const talk of hanging.slice(0, Math.max(0, tooMany)))
-    talk.bearSilence(talk.heardAt + settings.SHORT_SILENCE - now)
+function endSilence() {
+  clearTimeout(alarm)
+  const now = performance.now()
+  const line = [...underWay]
+  const newest = line.length > settings.CONNECTIONS ? line[line.length - 1].askedAt : 0
+  const ends = line.slice(0, settings.CONNECTIONS).map(talk => {
+    const { isLoad, askedAt, heardAt } = talk
+    talk.sentAt ??= now
+    // What a screen asks for at once doesn't compete with itself.
+    const silence = newest - askedAt > 1000 ? settings.SHORT_SILENCE : settings.SILENCE
+    return Math.max(heardAt + (isLoad ? silence : settings.TIMEOUT), talk.sentAt + settings.CHANCE)
+  })
+  const end = Math.min(...ends)
+  if (end > now) {
+    if (line.length > 0) alarm = setTimeout(endSilence, end - now)
+    return
+  }
+  const late = line[ends.indexOf(end)]
+  underWay.delete(late)
+  late.giveUp(noAnswer.late)
+  endSilence()
 }
 
 /**
@@ -140,25 +160,16 @@ async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, 
     limit ??= reason
     connection.abort()
   }
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const talk: Talk = {
-    isLoad,
-    heardAt: Date.now(),
-    bearSilence(ms) {
-      clearTimeout(timer)
-      timer = setTimeout(() => giveUp(noAnswer.late), ms)
-    },
-  }
+  const now = performance.now()
+  const talk: Talk = { isLoad, askedAt: now, heardAt: now, giveUp }
   const heard = (size: number) => {
     if (size > settings.MAX_CONTENT_SIZE) giveUp(noAnswer.tooLong)
-    if (!isLoad) return
-    talk.heardAt = Date.now()
-    talk.bearSilence(settings.SILENCE)
+    const waiting = [...underWay].slice(settings.CONNECTIONS)
+    for (const each of isLoad ? [talk, ...waiting] : waiting) each.heardAt = performance.now()
   }
 
   underWay.add(talk)
-  talk.bearSilence(isLoad ? settings.SILENCE : settings.TIMEOUT)
-  makeRoom()
+  endSilence()
   try {
     const answer = await exchange(url, { ...init, signal: connection.signal, heard })
     if (!answer) throw new Error(noAnswer.unreachable)
@@ -167,7 +178,7 @@ async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, 
     connection.abort()
     throw limit ? new Error(limit) : error
   } finally {
-    clearTimeout(timer)
     underWay.delete(talk)
+    endSilence()
   }
 }

@@ -140,7 +140,7 @@ test('storing a test calls back once, with a text only when it failed', async ()
 })
 
 test.each([
-  ['late', { TIMEOUT: 50 }, () => {}, 'too long to answer'],
+  ['late', { TIMEOUT: 50, CHANCE: 0 }, () => {}, 'too long to answer'],
   [
     'huge',
     { MAX_CONTENT_SIZE: 1000 },
@@ -160,7 +160,7 @@ test.each([
 test('a load that falls silent is given up, one that still moves is not, and a save waits', async () => {
   const { settings, Services, failureText, isUnanswered } = school
   const usual = { ...settings }
-  Object.assign(settings, { SILENCE: 300 })
+  Object.assign(settings, { SILENCE: 300, CHANCE: 0 })
   answer = response => response.write('{')
   await expect(Services.getStaffListAdmin()).rejects.toBeUndefined()
   await expect(cutOff).resolves.toBe(true)
@@ -195,7 +195,8 @@ test('loads that have hung for a while give way to newer ones, and a page comes 
   const isOver = jest.fn()
   Promise.all(hanging).then(isOver)
   await new Promise(resolve => setTimeout(resolve, 1100))
-  answer = json({ status: 'success' })
+  // A phone sends it only when one of them has given way.
+  answer = response => setTimeout(() => json({ status: 'success' })(response), 600)
   await Services.getFeeds()
   expect(isOver).not.toHaveBeenCalled()
   await expect(Promise.race(hanging)).resolves.toBe('undefined')

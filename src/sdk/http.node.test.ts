@@ -1,0 +1,91 @@
+import { exchange, type Question } from '@/platform/exchange'
+import { HttpHandler } from './http'
+
+jest.mock('@/platform/exchange', () => ({ exchange: jest.fn() }))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+/** A phone with five connections. What is asked beyond them waits until one is free. */
+function openPhone() {
+  const line: (() => void)[] = []
+  let free = 5
+  const moveUp = () => {
+    for (; free > 0 && line.length > 0; free--) line.shift()?.()
+  }
+  const outcomes: Record<'asked' | 'sent' | 'answered' | 'givenUp', string[]> = {
+    asked: [],
+    sent: [],
+    answered: [],
+    givenUp: [],
+  }
+  jest.mocked(exchange).mockImplementation((url, { signal, heard }: Question) => {
+    const [name, takes] = url.split(' ')
+    return new Promise((resolve, reject) => {
+      const send = () => {
+        outcomes.sent.push(name)
+        const answer = () => {
+          heard(1)
+          leave()
+          resolve({ ok: true, status: 200, headers: new Headers(), text: '{}' })
+        }
+        if (takes !== 'never') setTimeout(answer, Number(takes))
+      }
+      const leave = () => {
+        const place = line.indexOf(send)
+        if (place < 0) free++
+        else line.splice(place, 1)
+        moveUp()
+      }
+      signal.addEventListener('abort', () => {
+        leave()
+        reject(new Error('The request was given up.'))
+      })
+      line.push(send)
+      moveUp()
+    })
+  })
+  return {
+    outcomes,
+    ask(name: string, count: number, takes: number | 'never') {
+      for (let number = 0; number < count; number++) {
+        outcomes.asked.push(name)
+        const done = (error: unknown) => outcomes[error ? 'givenUp' : 'answered'].push(name)
+        HttpHandler.fetchJSON(done, `${name} ${takes}`, 'get')
+      }
+    },
+  }
+}
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+test('a slow school answers all that was asked, however long it waits for a connection', async () => {
+  const { ask, outcomes } = openPhone()
+  ask('sections', 60, 4000)
+  await pass(2000)
+  ask('event', 1, 4000)
+  await pass(60_000)
+  expect(outcomes.answered).toEqual(outcomes.asked)
+})
+
+test('a silent page gives way to the next one, but for what has never been sent', async () => {
+  const { ask, outcomes } = openPhone()
+  ask('home', 5, 'never')
+  ask('counters', 5, 500)
+  await pass(3000)
+  ask('feed', 1, 500)
+  await pass(7000)
+  expect(outcomes.answered).toEqual([...Array(5).fill('counters'), 'feed'])
+  await pass(20_000)
+  expect(outcomes.givenUp).toEqual(Array(5).fill('home'))
+})
+
+test('a school that is silent to all holds the next page up for about eight seconds', async () => {
+  const { ask, outcomes } = openPhone()
+  ask('home', 10, 'never')
+  await pass(3000)
+  ask('feed', 1, 'never')
+  await pass(8000)
+  expect(outcomes.sent).toContain('feed')
+  await pass(31_000)
+  expect(outcomes.givenUp).toHaveLength(11)
+})
