@@ -43,9 +43,9 @@ export const setToken = (key?: string) => {
   token = key || undefined
 }
 
-let tokenRefused = () => {}
-/** What is done when the service answers that nobody is signed in with the token in force. */
-export const onTokenRefused = (act: () => void) => {
+let tokenRefused = (): string | undefined => undefined
+/** What is done when the service answers that nobody is signed in with the token in force. It may say why. */
+export const onTokenRefused = (act: typeof tokenRefused) => {
   tokenRefused = act
 }
 
@@ -71,8 +71,8 @@ export const operation = <Domain extends keyof Domains>(
       request(
         (failure, answer, status) => {
           const reply = answer as Reply
-          if (status === 401 && auth && auth === token) tokenRefused()
-          if (failure) reject(reason({ failure, status }))
+          const why = status === 401 && auth && auth === token ? tokenRefused() : undefined
+          if (failure) reject(why ?? reason({ failure, status }))
           else if (succeeded(reply)) resolve(reply)
           else reject(reason({ reply }))
         },

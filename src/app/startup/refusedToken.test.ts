@@ -97,6 +97,7 @@ describe('somebody who is signed in', () => {
     pressOk()
     await settled(5000)
     expect(open).not.toHaveBeenCalled()
+    await expect(Services.getFeeds()).rejects.toMatch('Close this')
     // It may come up behind the window.
     const form = render(createElement(WindowTop))
     const stop = onSignInAgain(form.unmount)
@@ -114,6 +115,21 @@ describe('somebody who is signed in', () => {
     expect(says).toHaveBeenCalledTimes(1)
     pressOk()
     await settled()
+  })
+
+  test('is told of a sign-in that is refused while that of the account before is checked', async () => {
+    let answer = () => {}
+    held = new Promise(resolve => (answer = resolve))
+    serve(guest)
+    await failTwice()
+    signIn(2)
+    await failTwice()
+    answer()
+    await settled(1200)
+    expect(says).toHaveBeenCalledTimes(1)
+    pressOk()
+    await settled()
+    expect(open).toHaveBeenCalled()
   })
 
   test.each([

@@ -10,22 +10,23 @@ import { store } from '@/store'
 /** Nobody stays on a screen whose calls are all refused because the sign-in has ended. */
 export const followRefusedTokens = () => onTokenRefused(lookAfterSignIn)
 
-let isBusy = false
+/** The sign-ins that are being looked after, each with what its calls are refused with by now. */
+const underWay = new Map<string, string | undefined>()
 
-async function lookAfterSignIn() {
+function lookAfterSignIn() {
   // The start screen sees to it by itself.
-  if (isBusy || getCurrentRoute()?.name === 'SplashScreen') return
-  isBusy = true
-  try {
-    await (isSignedIn() || isSideInFront() ? checkSignIn() : becomeGuest())
-  } finally {
-    isBusy = false
-  }
+  if (getCurrentRoute()?.name === 'SplashScreen') return
+  const signIn = inForce()
+  if (underWay.has(signIn)) return underWay.get(signIn)
+  underWay.set(signIn, undefined)
+  const end = isSignedIn() || isSideInFront() ? checkSignIn() : becomeGuest()
+  end.finally(() => underWay.delete(signIn))
 }
+
+const inForce = () => `${store.getState().UserReducer.userId} with ${getToken()}`
 
 /** Another account may come into use during any wait, and has a sign-in of its own. */
 function watchSignIn() {
-  const inForce = () => `${store.getState().UserReducer.userId} with ${getToken()}`
   const before = inForce()
   return () => inForce() === before
 }
@@ -48,6 +49,7 @@ async function checkSignIn() {
   )
   // Under an open window nobody would see the sign-in.
   while (isSame() && isWindowOpen()) {
+    underWay.set(inForce(), 'Your sign-in has ended. Close this to sign in again.')
     clearTheWay()
     await pause(300)
   }
