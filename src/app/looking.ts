@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import * as storage from '@/platform/storage'
-import { signIn } from '@/screens/welcome/signIn/signIn'
+import { askForAccount, signIn } from '@/screens/welcome/signIn/signIn'
 import { setToken } from '@/services'
 import { navigationRef } from '@/session/navigator'
 import { pause } from '@/shared/pause'
@@ -35,7 +35,7 @@ export function watch() {
 async function use(account: string) {
   send({ type: 'REMOVE_USERS' })
   setToken()
-  if (account !== 'guest') await signIn(account, 'school')
+  if (account !== 'guest') signIn(await askForAccount(account, 'school'))
 }
 
 /** Goes on as another account, or as the same one after its token has been refused. */

@@ -15,7 +15,7 @@ import { Colors, inkOf } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { SchoolFace } from './SchoolFace'
-import { signIn } from './signIn'
+import { askForAccount, signIn } from './signIn'
 import { useGoingOn } from './useGoingOn'
 
 /** Where accounts of every kind sign in. */
@@ -30,7 +30,13 @@ export function Login(props: RootScreen<'LoginScreen'>) {
 
   const submit = () => {
     if (!isFilled) return alert('Please enter login credentials !')
-    run(() => signIn(username, password).then(goOn))
+    run(async () => {
+      const account = await askForAccount(username, password)
+      // Whoever has left this page meanwhile goes on as they were.
+      if (!navigation.isFocused()) return
+      signIn(account)
+      await goOn()
+    })
   }
 
   return (

@@ -11,7 +11,7 @@ import { Login } from './Login'
 jest.mock('@/platform/storage', () => require('@/store/memoryStorage.fixture').memoryStorage())
 jest.mock('@/platform/device', () => ({ kind: 'android', uniqueId: async () => 'phone' }))
 
-const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn() }
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn(), isFocused: () => true }
 const open = (Screen: ComponentType<never>) =>
   render(
     <>

@@ -14,8 +14,8 @@ interface SignedIn {
 
 const patience = 30_000
 
-/** Asks the service for an account and makes it the one in use. The other accounts stay on the phone. */
-export async function signIn(username: string, password: string) {
+/** Asks the service for an account. It is in use only once `signIn` has been told of it. */
+export async function askForAccount(username: string, password: string): Promise<UserRecord> {
   const { AppDataReducer, CommonCMPTReducer } = store.getState()
   const [unique_device_id, device_token] = await Promise.all([
     device.uniqueId(),
@@ -35,8 +35,11 @@ export async function signIn(username: string, password: string) {
   const { data } = await inTime(request, patience)
   if (!data?.user_data?.authentication_key) throw unknownFailure
   // The screens read `userType`, and may open before the start has fetched a fresh record.
-  const userData: UserRecord = { ...data.user_data, user_type: data.userType, userType: data.userType }
+  return { ...data.user_data, user_type: data.userType, userType: data.userType }
+}
 
+/** Makes an account the one in use. The other accounts stay on the phone. */
+export function signIn(userData: UserRecord) {
   setToken(userData.authentication_key)
   const { userGroups, userId, isloggedIn } = store.getState().UserReducer
   const payload = { userGroups, userId: userData.user_id, isloggedIn: true, userData }

@@ -1,7 +1,8 @@
 import { goBack, open, press, route, service, type } from '@test/app'
 import { act } from '@testing-library/react-native'
-import { setToken } from '@/services'
+import { getToken, setToken } from '@/services'
 import { navigationRef } from '@/session/navigator'
+import { store } from '@/store'
 
 /** The sign-in was open to add an account, and now has to be passed. */
 async function mustSignIn() {
@@ -12,7 +13,7 @@ async function mustSignIn() {
 
 /** Gives what answers it. */
 async function signInSlowly() {
-  await type('Enter username', 'teacher')
+  await type('Enter username', 'parent')
   await type('Password', 'school')
   const answer = service.hang('Login')
   await press('Login')
@@ -25,26 +26,29 @@ test('whoever has to sign in again while adding an account does not get back wit
   expect(route().name).toBe('SplashScreen')
 })
 
-test.each(['GuestLogin', 'Admin'] as const)(
-  'a sign-in that is answered late leads whoever has left its page for %s to the start',
-  async page => {
-    await mustSignIn()
-    const answer = await signInSlowly()
-    await goBack()
-    act(() => navigationRef.navigate(page))
-    await answer()
-    expect(route().name).toBe('SplashScreen')
-  },
-)
+test.each([
+  ['back, from adding an account,', () => open('LoginScreen', { as: 'teacher' }), goBack, 'main'],
+  ['back, from having to sign in again,', mustSignIn, goBack, 'SplashScreen'],
+  ['on, to forgotten passwords,', mustSignIn, () => press('Forgot Credentials'), 'OptionsForgot'],
+])('a late answer signs nobody in who has gone %s and opens nothing', async (_way, begin, leave, page) => {
+  await begin()
+  const inUse = () => [store.getState().UserReducer.userId, getToken()]
+  const before = inUse()
+  const answer = await signInSlowly()
+  await leave()
+  await answer()
+  expect(route().name).toBe(page)
+  expect(inUse()).toEqual(before)
+})
 
-test('a sign-in that is answered late leads from the page for forgotten passwords back to the side', async () => {
+test('the same user goes on with the screens underneath', async () => {
   await open('Admin', { as: 'teacher' })
   const front = () => navigationRef.getRootState()?.routes.at(-1)?.key
   const side = front()
   setToken('guest')
   act(() => navigationRef.navigate('LoginScreen', { isBack: true }))
-  const answer = await signInSlowly()
-  await press('Forgot Credentials')
-  await answer()
+  await type('Enter username', 'teacher')
+  await type('Password', 'school')
+  await press('Login')
   expect(front()).toBe(side)
 })

@@ -32,8 +32,7 @@ export function useGoingOn({
   const isSame = () => sameId(userId, account().userId)
 
   return async () => {
-    // The answer may come late: whoever has left this page by then has begun anew, perhaps with another account.
-    if (!isBack || !isOpen() || !isSame()) return start()
+    if (!isBack || !isSame()) return start()
     const { route } = await findLanding()
     if (!isSame() || (route !== 'Parent' && route !== 'Admin')) start()
     // A notification that was tapped before the sign-in may have led past this page meanwhile.
