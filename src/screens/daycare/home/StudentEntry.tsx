@@ -5,10 +5,10 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
 import type { PageLoad } from '@/components/blocks/pages'
 import { useAccess } from '@/components/blocks/useAccess'
-import { useAction } from '@/components/blocks/useAction'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowAction } from '@/components/blocks/useRowAction'
 import { useTab } from '@/components/blocks/useTab'
 import { IconTabs } from '@/components/buttons/IconTabs'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
@@ -79,18 +79,16 @@ export function StudentEntry() {
     },
   )
 
-  const { run, busy } = useAction()
-  const [marking, setMarking] = useState<string>()
+  const { run, isBusy } = useRowAction()
   const mark = (child: DaycareEntryRow) =>
     run(
+      way.keyOf(child),
       async () => {
-        setMarking(way.keyOf(child))
         await way.mark(child)
         children.drop(way.keyOf(child))
       },
       {
         creates: true,
-        loader: false,
         wait: 300,
         ok: { title: 'Successful', text: way.done, after: children.pull },
       },
@@ -119,7 +117,7 @@ export function StudentEntry() {
           <EntryRow
             child={child}
             word={way.word}
-            busy={busy && marking === way.keyOf(child)}
+            busy={isBusy(way.keyOf(child))}
             onMark={() => mark(child)}
           />
         )}

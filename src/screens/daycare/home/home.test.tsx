@@ -27,6 +27,17 @@ test('a child is marked in once, and "Ok" loads the list that is on show by then
   expect(screen.getByText('Aarav Sharma')).toBeOnTheScreen()
 })
 
+test('one child’s mark that hangs keeps no other child waiting', async () => {
+  await open('CatDayCare')
+  await press('Entry')
+  const answer = service.hang('addDaycareInAdmin')
+  await press('IN', 'IN', 'Ok')
+  const [late, marked] = service.sent('addDaycareInAdmin')
+  expect(marked.student_id).not.toBe(late.student_id)
+  await answer()
+  expect(screen.getByText('Student is marked in successfully.')).toBeOnTheScreen()
+})
+
 test('categories are deleted together, and their marks end with their tab', async () => {
   await open('CatDayCare')
   await press('Category')

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
-import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowAction } from '@/components/blocks/useRowAction'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { asOnePage } from '../replies'
@@ -32,8 +32,7 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
   // By the place in the outline, "2.0.1", and kept here: the list forgets the cards that have scrolled away.
   const [unfolded, setUnfolded] = useState<Record<string, boolean>>({})
   const [sessions, setSessions] = useState<Record<string, Session>>({})
-  const [sentFor, setSentFor] = useState<string>()
-  const { run, busy } = useAction()
+  const { run, isBusy } = useRowAction()
 
   const foldOf = (place: string) => ({
     isUnfolded: Boolean(unfolded[place]),
@@ -47,13 +46,9 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
     const goOn = () => {
       if (session === 'completed') return
       const { send, leadsTo } = steps[session]
-      const call = () => {
-        setSentFor(place)
-        return send({ curriculum_id: curriculumId, topic_id, sub_topic_id, staff_id })
-      }
-      run(call, {
+      const call = () => send({ curriculum_id: curriculumId, topic_id, sub_topic_id, staff_id })
+      run(place, call, {
         ask: { title: 'Alert', text: questions[session], yes: 'OK', no: 'Cancel' },
-        loader: false,
         ok: () => setSessions(old => ({ ...old, [place]: leadsTo })),
       })
     }
@@ -71,7 +66,7 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
         subtopic={subtopic}
         mins={topic.mins}
         session={session}
-        isBusy={busy && sentFor === place}
+        isBusy={isBusy(place)}
         onPreview={preview}
         onSession={goOn}
       />

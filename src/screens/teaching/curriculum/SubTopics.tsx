@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import type { Value } from '@/components/blocks/isFilled'
@@ -6,8 +5,8 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { RowCard } from '@/components/blocks/RowCard'
 import { StatusBadge } from '@/components/blocks/StatusBadge'
-import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useRowAction } from '@/components/blocks/useRowAction'
 import { RowButton } from '@/components/buttons/RowButton'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
@@ -47,16 +46,12 @@ export function SubTopics({ navigation, route }: StaffScreen<'CurriculumSubTopic
     },
     { key: search, when: 'focus', id: subtopic => subtopic.sub_topic_id },
   )
-  const [sentFor, setSentFor] = useState<Id>()
-  const { run, busy } = useAction()
+  const { run, isBusy } = useRowAction()
 
   const controlOf = ({ sub_topic_id, name, skill_id, in_progress }: Subtopic) => {
     const session = sessionOf(in_progress)
     if (session === 'completed') return <StatusBadge text="Completed" status="good" />
-    const call = () => {
-      setSentFor(sub_topic_id)
-      return steps[session].send({ ...topic, sub_topic_id })
-    }
+    const call = () => steps[session].send({ ...topic, sub_topic_id })
     const ok = () => {
       subtopics.change(sub_topic_id, { in_progress: session === 'waiting' })
       navigation.navigate('CurriculumDescription', {
@@ -71,8 +66,8 @@ export function SubTopics({ navigation, route }: StaffScreen<'CurriculumSubTopic
     return (
       <RowButton
         title={session === 'waiting' ? 'Start' : 'End'}
-        isLoading={busy && sentFor === sub_topic_id}
-        onPr={() => run(call, { loader: false, ok })}
+        isLoading={isBusy(sub_topic_id)}
+        onPr={() => run(sub_topic_id, call, { ok })}
       />
     )
   }

@@ -36,6 +36,20 @@ test('the office runs the sessions of the teacher whom it has chosen', async () 
   expect(screen.getByText('17% complete')).toBeOnTheScreen()
 })
 
+test('a session whose start hangs keeps no other one waiting', async () => {
+  const sub_topics = [{ sub_topic_id: 1 }, { sub_topic_id: 2 }]
+  const content_data = [{ name: 'Numbers', topics: [{ topic_id: 1, name: 'Counting', sub_topics }] }]
+  service.answer('curriculumDetailViewInSchool', { content_data })
+  service.answer('curriculumTeacherSessionStart', [])
+  await open('CurriculumSection')
+  await press('Numbers', '01: Counting')
+  const answer = service.hang('curriculumTeacherSessionStart')
+  await press('Start Topic', 'OK', 'Start Topic', 'OK')
+  expect(screen.getAllByText('End Topic')).toHaveLength(1)
+  await answer()
+  expect(screen.getAllByText('End Topic')).toHaveLength(2)
+})
+
 test('an ended subtopic leads to an evaluation that knows its place', async () => {
   await open('CurriculumSubTopics', { as: 'teacher' })
   await press('End', 'View Progress', 'Save')
