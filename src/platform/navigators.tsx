@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack'
 import type { ComponentProps } from 'react'
+import { useOwnPages } from './ownPages'
 
 /** The entering screen comes in from the right edge; the one underneath stays where it is. */
 const slideIn: StackCardStyleInterpolator = ({ current, layouts }) => ({
@@ -29,7 +30,11 @@ export type TabsProps = Pick<
 export const stack = {
   Screen: Stack.Screen,
   Navigator: (props: StackProps) => (
-    <Stack.Navigator screenOptions={{ headerShown: false, cardStyleInterpolator: slideIn }} {...props} />
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, cardStyleInterpolator: slideIn }}
+      UNSTABLE_router={useOwnPages()}
+      {...props}
+    />
   ),
 }
 

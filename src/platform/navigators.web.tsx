@@ -11,6 +11,7 @@ import {
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TabsProps } from './navigators'
+import { useOwnPages } from './ownPages'
 
 // The phones' navigators bring gestures and native views along, of which a browser has neither: they would only
 // hold up its first screen.
@@ -54,7 +55,10 @@ function Card({ children, isFirst, isInFront, onGone }: CardProps) {
 }
 
 function StackNavigator(options: Props) {
-  const { state, descriptors, render } = useNavigationBuilder(StackRouter, options)
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, {
+    ...options,
+    UNSTABLE_router: useOwnPages(),
+  })
   const cards = state.routes.map(({ key }) => ({ key, screen: descriptors[key].render() }))
   const top = cards[cards.length - 1]
 

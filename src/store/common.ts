@@ -10,7 +10,7 @@ export interface Banner {
 /** The state of the interface as a whole: loader, banner, counters, cached dashboards, flags. */
 export interface CommonState {
   /** "firm" while what runs, such as a checkout, mustn't be left alone. */
-  loader: boolean | 'firm'
+  loader: boolean | 'firm' | 'entries'
   isAlert: boolean
   responseObject: Banner
   isBroken: boolean

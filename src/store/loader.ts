@@ -3,6 +3,11 @@ import { send } from './'
 export interface Work {
   /** The user can't go on behind it: a checkout, an order. */
   isFirm?: boolean
+  /**
+   * The way off the page whose entries the work sends. Behind a late answer it is the only way on: what would be
+   * entered there meanwhile is not what the school gets.
+   */
+  leave?: () => void
   /** The user has gone on, and the work runs behind the screen. */
   isLeft?: boolean
 }
@@ -15,8 +20,10 @@ export const notYet = "The school hasn't answered yet."
 const running = new Set<Work>()
 
 function draw() {
-  const isFirm = [...running].some(work => work.isFirm)
-  send({ type: 'TOGGLE_LOADER', status: isFirm ? 'firm' : running.size > 0 })
+  const works = [...running]
+  const isFirm = works.some(work => work.isFirm)
+  const sendsEntries = works.some(work => work.leave)
+  send({ type: 'TOGGLE_LOADER', status: isFirm ? 'firm' : sendsEntries ? 'entries' : works.length > 0 })
 }
 
 /**
@@ -36,9 +43,13 @@ export async function covered<Answer>(
   }
 }
 
-/** Takes the loader away. What it covered runs on. */
+/** Takes the loader away, and with it the pages whose entries are on their way. What it covered runs on. */
 export function goOn() {
-  for (const work of running) work.isLeft = true
+  const works = [...running]
   running.clear()
   draw()
+  for (const work of works) {
+    work.isLeft = true
+    work.leave?.()
+  }
 }

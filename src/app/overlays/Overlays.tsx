@@ -45,8 +45,15 @@ export function Overlays() {
 }
 
 function Loader() {
-  const isFirm = useStore(state => state.CommonCMPTReducer.loader === 'firm')
-  return <Late load={preloader} visible onGoOn={isFirm ? undefined : goOn} />
+  const kind = useStore(state => state.CommonCMPTReducer.loader)
+  return (
+    <Late
+      load={preloader}
+      visible
+      onGoOn={kind === 'firm' ? undefined : goOn}
+      sendsEntries={kind === 'entries'}
+    />
+  )
 }
 
 function Banner() {

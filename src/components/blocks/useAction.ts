@@ -1,6 +1,7 @@
-import { useCallback, useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useCallback, useContext, useRef, useState } from 'react'
 import { alert } from '@/platform/dialogs'
-import { failureText, type Reply, warning } from '@/services'
+import { failureText, isUnanswered, type Reply, warning } from '@/services'
 import { pause } from '@/shared/pause'
 import { covered, notYet, type Work } from '@/store/loader'
 import { type Note, tell } from './notes'
@@ -37,6 +38,11 @@ export interface ActionOptions<Result> {
   loader?: boolean
   /** The call creates or sends something: when its answer is lost, the user is warned of doing it twice. */
   creates?: boolean
+  /**
+   * The call sends what was entered on this page: behind a late answer the page can only be left. A function leads off
+   * it where the way back doesn't, such as past the steps before it.
+   */
+  leave?: boolean | (() => void)
 }
 
 const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
@@ -46,6 +52,15 @@ const answerTo = ({ title, text, yes = 'Yes', no = 'No' }: Question) =>
       { text: yes, onPress: () => resolve(true) },
     ]),
   )
+
+const textOf = (words: Words) => (typeof words === 'string' ? words : words.text || words.title)
+
+/** Said before how it ended to whoever has left the page meanwhile. */
+const [arrived, refused, lost] = [
+  'What you sent has arrived',
+  'What you sent was refused',
+  'What you sent may be lost',
+]
 
 /** A fault in what follows a call changes nothing about how the call has ended. */
 const logFault = (fault: unknown) => console.error('What follows a call has failed:', fault)
@@ -63,15 +78,19 @@ export function useAction() {
   const [busy, setBusy] = useState(false)
   const running = useRef<Work>(undefined)
   const whileShown = useWhileShown()
+  const screen = useContext(NavigationContext)
 
   const run = useCallback(
     async <Result>(
       call: () => Promise<Result>,
-      { ask, ok, say, fail, wait = 500, loader = true, creates }: ActionOptions<Result> = {},
+      { ask, ok, say, fail, wait = 500, loader = true, creates, leave }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
-      const isShown = whileShown(() => true)
+      const work: Work = { leave: leave === true ? screen?.goBack : leave || undefined }
+      /** Who has left the page reads elsewhere how it ended, and first what it is about. */
+      const hasLeft = () => work.isLeft && work.leave !== undefined
+      const isShown = () => !hasLeft() && whileShown(() => true)()
       const tellUser = (words: Words) =>
-        tell(typeof words === 'string' ? words : { ...words, after: whileShown(() => words.after?.()) })
+        tell(typeof words === 'string' ? words : { ...words, after: () => isShown() && words.after?.() })
       /** The last step comes after the next run has become possible, so that it may begin one. */
       const endWith = async (step: () => unknown) => {
         running.current = undefined
@@ -86,7 +105,6 @@ export function useAction() {
         if (running.current.isLeft) tell(notYet)
         return false
       }
-      const work: Work = {}
       running.current = work
       if (ask && !((await answerTo(ask)) && isShown())) {
         running.current = undefined
@@ -98,12 +116,13 @@ export function useAction() {
       try {
         result = await (loader ? covered(call, work) : call())
       } catch (failure) {
-        const reason = creates ? warning(failure) : failure
+        const reason = creates || hasLeft() ? warning(failure) : failure
         setBusy(false)
         await pause(wait)
         await endWith(() => {
-          if (typeof fail !== 'function') return tellUser(withReason(fail, reason))
-          return isShown() ? fail(reason) : tell(failureText(reason))
+          const words = withReason(typeof fail === 'function' ? undefined : fail, reason)
+          if (hasLeft()) return alert(isUnanswered(failure) ? lost : refused, textOf(words))
+          return typeof fail === 'function' && isShown() ? fail(reason) : tellUser(words)
         })
         return false
       }
@@ -111,17 +130,19 @@ export function useAction() {
 
       if (say || (ok && typeof ok !== 'function')) await pause(wait)
       await endWith(() => {
-        const words = say?.(result)
-        if (words) tell(words)
-        if (typeof ok === 'string' || typeof ok === 'object') return tellUser(ok)
+        const said = say?.(result)
+        const note = typeof ok === 'function' ? undefined : ok
+        const message = (result as Partial<Reply> | undefined)?.message
+        if (hasLeft()) return alert(arrived, said || (note ? textOf(note) : message))
+        if (said) tell(said)
         // Who has gone on meanwhile may look elsewhere when the screen shows how it has ended.
-        const end = (result as Partial<Reply> | undefined)?.message || (ok && 'It is done.')
-        if (work.isLeft && !words && end) tell(end)
-        return ok && whileShown(ok)(result)
+        else if (work.isLeft && !note && (message || ok)) tell(message || 'It is done.')
+        if (note) return tellUser(note)
+        return typeof ok === 'function' && isShown() && ok(result)
       })
       return true
     },
-    [whileShown],
+    [whileShown, screen],
   )
   return { busy, run }
 }

@@ -90,7 +90,7 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
       }
       const refusal = tests.find(([, fails]) => fails(values))
       if (refusal) alert(refusal[0])
-      else run(() => save(values), { creates: true, ...action })
+      else run(() => save(values), { creates: true, leave: true, ...action })
     },
   }
 }

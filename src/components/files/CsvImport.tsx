@@ -38,7 +38,7 @@ export function CsvImport({ template, file, onFile, isReady, send, onDone }: Pro
     )
   const submit = () =>
     file && isReady
-      ? run(() => send(file), { creates: true, ok: onDone })
+      ? run(() => send(file), { creates: true, leave: true, ok: onDone })
       : alert('', 'Please fill all details')
   return (
     <>

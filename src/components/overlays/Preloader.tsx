@@ -13,14 +13,16 @@ interface Props {
   visible: boolean
   /** Takes the loader away while the work runs on: offered once the school has been silent for a while. */
   onGoOn?: () => void
+  /** Whoever goes on leaves the page behind, and what was entered there. */
+  sendsEntries?: boolean
 }
 
 /** Covers the app while something runs that must not be disturbed. */
-export function Preloader({ visible, onGoOn }: Props) {
-  return visible ? <Wait onGoOn={onGoOn} /> : null
+export function Preloader({ visible, ...way }: Props) {
+  return visible ? <Wait {...way} /> : null
 }
 
-function Wait({ onGoOn }: Pick<Props, 'onGoOn'>) {
+function Wait({ onGoOn, sendsEntries }: Omit<Props, 'visible'>) {
   const size = useRef(new Animated.Value(0.8)).current
   const [isLate, setLate] = useState(false)
   const goOn = isLate ? onGoOn : undefined
@@ -36,11 +38,18 @@ function Wait({ onGoOn }: Pick<Props, 'onGoOn'>) {
           <ActivityIndicator size="large" color={inkOf()} accessibilityLabel="Loading" />
           {goOn && (
             <>
-              <Text kind="name" align="center" style={styles.lines} accessibilityLiveRegion="polite">
-                {notYet}
-              </Text>
+              <View style={styles.texts} accessibilityLiveRegion="polite">
+                <Text kind="name" align="center" style={styles.lines}>
+                  {notYet}
+                </Text>
+                {sendsEntries && (
+                  <Text kind="body" align="center">
+                    You can leave this page, and what you entered goes with it. You will be told how it ended.
+                  </Text>
+                )}
+              </View>
               <View style={styles.button}>
-                <DialogButton text="Go on" isMain onPress={goOn} />
+                <DialogButton text={sendsEntries ? 'Leave this page' : 'Go on'} isMain onPress={goOn} />
               </View>
             </>
           )}
@@ -62,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   wide: { width: Math.min(w(86), 300), padding: Space.large, gap: Space.large },
+  texts: { gap: Space.small },
   lines: { lineHeight: textH(2.8) },
   button: { flexDirection: 'row' },
 })

@@ -57,7 +57,6 @@ export function CardList<Person extends Holder>(props: Props<Person>) {
       ['Please select device!', card => card.rfid_device_id == null],
       ['Enter Card Number', card => card.card_number === ''],
     ],
-    loader: false,
     save: async card => {
       if (!sheet) return
       const { person } = sheet

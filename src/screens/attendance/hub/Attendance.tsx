@@ -55,6 +55,7 @@ export function Attendance({ navigation }: StaffScreen<'Attendance'>) {
     start: { class_id: '', section_id: '' } as Search,
     tests: [[strings.select_date, ({ date }) => !date]],
     creates: false,
+    leave: false,
     save: findRegister,
     ok: found =>
       navigation.navigate('SearchedStudents', { ...found, hasUpdateAccess: may('hasUpdateAccess') }),

@@ -56,6 +56,7 @@ function Register({ rows, which }: { rows: RegisterRow[]; which: Params }) {
     const chosen = chosenOf(marking.rows)
     if (chosen.length === 0) return alert('Please select atleast one staff!')
     run(() => Services.updateStaffAttendanceDataAdmin({ ...which, staff_data: JSON.stringify(chosen) }), {
+      leave: true,
       ok: 'Attendace updated sucessfully !',
     })
   }

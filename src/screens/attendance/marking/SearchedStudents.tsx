@@ -56,6 +56,7 @@ export function SearchedStudents({ navigation, route }: StaffScreen<'SearchedStu
       student_data: JSON.stringify(chosen),
     }
     run(() => Services.updateStudentAttendanceDataAdmin(update), {
+      leave: true,
       ok: { title: 'Successfull', text: 'Attendace updated sucessfully!', after: navigation.goBack },
       fail: { title: 'Failed' },
     })

@@ -77,7 +77,7 @@ function Register({ rows, date, onSaved }: { rows: RegisterRow[]; date?: number;
     Services.updateStaffAttendanceDataAdmin({ staff_data: JSON.stringify(marking.rows), date })
   return (
     <MarkingList marking={marking} statuses={everyStatus}>
-      <SubmitButton title="Update Attendace" onPr={() => run(save, { ok: onSaved })} />
+      <SubmitButton title="Update Attendace" onPr={() => run(save, { leave: true, ok: onSaved })} />
     </MarkingList>
   )
 }

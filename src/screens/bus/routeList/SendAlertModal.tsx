@@ -58,7 +58,7 @@ function AlertForm({ onClose }: { onClose(): void }) {
     setWrong(missing)
     if (missing.length > 0) return
     run(() => Services.BusSendAlertAdmin(values), {
-      loader: false,
+      leave: onClose,
       creates: true,
       ok: ({ message }) => {
         onClose()

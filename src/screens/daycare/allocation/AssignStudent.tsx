@@ -51,11 +51,11 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
     category_id === undefined
       ? alert('Please select atleast one pack')
       : run(() => Services.addAllocateStudentAdmin({ category_id, student_id }), {
-          loader: false,
+          leave: true,
           ok: students.reload,
         })
   const deallocate = (id: string) =>
-    run(() => Services.deleteDeAllocateStudentAdmin({ id }), { loader: false, ok: allocations.reload })
+    run(() => Services.deleteDeAllocateStudentAdmin({ id }), { leave: true, ok: allocations.reload })
 
   return (
     <Page>

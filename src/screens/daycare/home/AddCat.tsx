@@ -32,7 +32,6 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
         ? Services.updateDaycareCategoryAdmin({ ...category, id })
         : Services.addDaycareCategoryAdmin({ ...category, id: null }),
     ok: () => navigation.goBack(),
-    loader: false,
   })
   const save = () =>
     id && !hasUpdateAccess && !isIncomplete(form.values)

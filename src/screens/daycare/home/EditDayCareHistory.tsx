@@ -24,7 +24,7 @@ export function EditDayCareHistory({ navigation, route }: StaffScreen<'EditDayCa
     say(messages)
     if (sides.some(side => Object.keys(messages[side]).length > 0)) return
     run(() => Services.studentDaycareUpdateHistoryAdmin(requestOf(record, stay)), {
-      loader: false,
+      leave: true,
       wait: 300,
       ok: { title: 'Success', text: 'Daycare history updated successfully!', after: navigation.goBack },
       fail: reason => say({ form: reason ? `${failed}\n${failureText(reason)}` : failed }),

@@ -48,6 +48,7 @@ export function PostActivity({ navigation, route }: StaffScreen<'PostActivity'>)
     if (!isEdit && chosen.size === 0) return alert('Please select atleast one student!')
     run(() => postEntry(data, isSchool ? '1' : '2', [...chosen]), {
       creates: true,
+      leave,
       say: ({ message }) => message,
       ok: leave,
     })

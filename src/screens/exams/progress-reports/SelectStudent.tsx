@@ -42,6 +42,7 @@ export function SelectStudent({ navigation, route }: StaffScreen<'SelectStudent'
     const report_data = reportDataOf(record, student_id, typed)
     run(() => Services.progressReportV3StudentReportDataUpdateAdmin({ id: report_id, report_data }), {
       ask: { title: 'Are you sure you want to save marks?', yes: 'OK', no: 'Cancel' },
+      leave: true,
       ok: { title: 'Successful', text: 'Marks updated successfully', button: 'OK', after: navigation.goBack },
     })
   }

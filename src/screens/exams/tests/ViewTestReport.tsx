@@ -46,6 +46,7 @@ export function ViewTestReport({ navigation, route }: StaffScreen<'ViewTestRepor
     if (choice.rows.length === 0) return alert('Please select at least one student!')
     const obtain_marks = marksToSave(choice.rows, typed)
     run(() => Services.testsReportDataUpdateAdmin({ test_id: id, obtain_marks, sendSms: false }), {
+      leave: true,
       ok: { title: 'Successfull', text: 'Marks Saved Successfully', after: navigation.goBack },
     })
   }

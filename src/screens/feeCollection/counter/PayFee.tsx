@@ -56,6 +56,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
     setConfirming(false)
     run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), {
       creates: true,
+      leave: true,
       ok: navigation.goBack,
       fail: 'Something Went Wrong!',
     })

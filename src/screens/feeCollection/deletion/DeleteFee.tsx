@@ -49,6 +49,7 @@ export function DeleteFee({ navigation }: StaffScreen<'DeleteFee'>) {
     const ids = menu.marked.map(idOf)
     setAsking(false)
     run(() => Services.removeStudentFeeAdmin({ student_fee_id: JSON.stringify(ids), reason }), {
+      leave: true,
       ok: () => {
         setReason('')
         if (fees.nextPage > 0) fees.reload()

@@ -21,7 +21,6 @@ export function AccessSettings() {
     start: { cctv_access: 0, default_plan: 0 },
     stored: useRecord(loadChoices),
     save: choices => Services.updateCCTVsettingsadmin(choices),
-    loader: false,
     ok: 'Updated Successfully',
     fail: 'failed to update',
   })

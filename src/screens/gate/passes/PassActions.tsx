@@ -37,7 +37,7 @@ export function RequestActions({ id, onAnswered, onChanged }: RequestProps) {
   const answer = (fields: Params, done: () => void) => {
     if (!busy) setRejecting('rejected_reason' in fields)
     return run(() => Services.gatePassIssuedGatePassApprove({ id, ...fields }), {
-      loader: false,
+      leave: onAnswered,
       ok: ({ message }) => {
         if (message === 'Successfully') return done()
         if (message) tell(message)

@@ -33,7 +33,7 @@ export function CheckOutSheet({ visitor, onSaved, onClose }: Props) {
       onSaved(visitor.id, picked)
       close()
     }
-    return run(checkOut, { loader: false, ok: 'Updated Successfully!' })
+    return run(checkOut, { leave: true, ok: 'Updated Successfully!' })
   }
   return (
     <Sheet open={visitor !== undefined} onClose={close}>

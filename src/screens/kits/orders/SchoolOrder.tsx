@@ -71,6 +71,7 @@ export function SchoolOrder({ navigation, route }: StaffScreen<'OrderDetails'>) 
     // The popup has to be gone before the loader can show.
     await pause(300)
     run(() => Services.kitOrderingOrderCancel({ id: order?.order_id, reason }), {
+      leave: true,
       ok: { title: 'Successful', text: 'Order Canceled Successfully', after: navigation.goBack },
     })
   }

@@ -56,6 +56,7 @@ export function KitContents({ navigation, route }: ParentScreen<'kitNameList'>) 
     const fields = { student_id, kit_id, order_data: JSON.stringify(lines), total_amount: total, kit_number }
     return run(() => addTo(kitCart, () => Services.parentKitOrderKitCartDetailStore(fields)), {
       creates: true,
+      leave: true,
       ok: goToCart,
     })
   }

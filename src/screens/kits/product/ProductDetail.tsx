@@ -70,7 +70,7 @@ export function ProductDetail({ header, record, leastOf, priceLine, cart, store,
     if (!(await mayChangeCart(cart))) return
     return run(() => addTo(cart, () => store(cartFieldsOf(product, choice))), {
       creates: true,
-      loader: false,
+      leave: true,
       ok() {
         Vibration.vibrate()
         setPicks(old => ({ ...old, qty: undefined }))

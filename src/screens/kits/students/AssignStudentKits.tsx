@@ -57,6 +57,7 @@ export function AssignStudentKits({ navigation, route }: StaffScreen<'AssignStud
     const { id } = item
     const chosen = marks.rows.map(student => ({ ...student, isChecked: true }))
     return run(() => Services.cartAssignStudentStoreAdmin({ id, student_id: JSON.stringify(marks.ids) }), {
+      leave: true,
       ok: () => navigation.navigate('CheckOutPage', { alreadySelected: chosen, id }, { pop: true }),
     })
   }

@@ -93,7 +93,7 @@ test('of photos in one request whose answer was lost, the album is loaded anew a
   expect(screen.getByText('Send again')).toBeOnTheScreen()
 })
 
-test('whoever goes on behind photos in one request can add none meanwhile, and hears of their end', async () => {
+test('whoever leaves the album behind photos in one request hears of their end', async () => {
   jest.replaceProperty(device, 'os', 'android')
   jest.spyOn(device, 'systemVersion').mockResolvedValue('14')
   await open('SubListGallery', { as: 'admin' })
@@ -101,12 +101,10 @@ test('whoever goes on behind photos in one request can add none meanwhile, and h
   const answer = service.hang('addGalleryImageAdmin')
   await press('Upload Images', 'Yes')
   await pass(15_000)
-  await press('Go on', 'Add')
-  expect(screen.getByText("The school hasn't answered yet.")).toBeOnTheScreen()
-  await press('OK')
+  await press('Leave this page')
+  expect(route().name).toBe('main')
   await answer()
   expect(screen.getByText('The pictures have been added.')).toBeOnTheScreen()
-  expect(screen.queryByText('Send again')).toBeNull()
 })
 
 test('21 photos are too many; from Android 14 twenty go in one request', async () => {

@@ -6,7 +6,6 @@ import { os, systemVersion } from '@/platform/device'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { send } from '@/store'
-import { notYet } from '@/store/loader'
 import type { Id } from '@/store/records'
 import { type PendingUploadImage, uploadFailure, uploadInTurn } from './uploadRun'
 
@@ -21,7 +20,7 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
   const [pending, setPending] = useState<PickedFile[]>([])
   const [running, setRunning] = useState<PendingUploadImage[]>()
   const whileShown = useWhileShown()
-  const { busy, run } = useAction()
+  const { run } = useAction()
   // A phone shows the next window only once the last has gone.
   const after = (ms: number, act: () => void) => setTimeout(whileShown(act), ms)
 
@@ -29,6 +28,7 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
     const images = Object.fromEntries(files.map((file, position) => [`images[${position}]`, file]))
     await run(() => Services.addGalleryImageAdmin({ gallery_id: albumId, ...images }), {
       creates: true,
+      leave: true,
       ok: () => setPending([]),
       fail: uploadFailure,
     })
@@ -61,7 +61,7 @@ export function usePhotoUpload(albumId: Id, onUploaded: () => void) {
     running,
     unsent: step === 'idle' ? pending.length : 0,
     isPicking: step === 'picking',
-    pick: () => (busy ? alert(notYet) : setStep(now => (now === 'idle' ? 'picking' : now))),
+    pick: () => setStep(now => (now === 'idle' ? 'picking' : now)),
     reviewAgain: () => setStep('reviewing'),
     picker: {
       onClose: () => setStep(now => (now === 'picking' ? 'idle' : now)),

@@ -57,7 +57,10 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
   }
   const form = useVideoForm(data, {
     test: ['Please fill require details!', video => lacksClasses(video) || !video.video_title],
-    save: async (video, store) => covered(store({ ...video, video_link: await upload(file as PickedFile) })),
+    async save(video, store) {
+      const video_link = await upload(file as PickedFile)
+      return covered(store({ ...video, video_link }), { leave: navigation.goBack })
+    },
     loader: false,
     ok: {
       title: 'Success',

@@ -44,6 +44,7 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
       },
       {
         ask: { title: 'Confirmation', text: 'Are you sure with changes?' },
+        leave: true,
         ok: { title: 'Success', text: 'Profile udpate successfull', after: navigation.goBack },
       },
     )

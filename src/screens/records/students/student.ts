@@ -46,6 +46,7 @@ export function useStudentActions() {
     sendDetails: (ids: Id[], after?: () => void) =>
       run(() => Services.studentSendDetailAdmin({ student_id: JSON.stringify(ids) }), {
         creates: true,
+        leave: true,
         ask: { title: 'Confirmation', text: 'Are you sure with your selection' },
         ok: { title: 'Successful', text: 'Details sent successfully', after },
       }),

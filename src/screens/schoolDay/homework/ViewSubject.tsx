@@ -40,6 +40,7 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
   const submit = () =>
     run(() => Services.submitHomeworkParent({ homework_id, homework_file: files[0] }), {
       creates: true,
+      leave: true,
       ok: () => reload(),
     })
 

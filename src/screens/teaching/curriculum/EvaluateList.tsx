@@ -63,7 +63,7 @@ export function EvaluateList({ navigation, route }: StaffScreen<'EvaluateList'>)
         ticked.ids.map(id => ({ student_id: id, remark_id: offered[levels[id] ?? 0].id })),
       ),
     }
-    run(() => Services.curriculumTeacherEvaluation(evaluation), { loader: false })
+    run(() => Services.curriculumTeacherEvaluation(evaluation), { leave: true })
   }
 
   return (

@@ -31,6 +31,7 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
     setCode(drawCode())
     setTyped('')
   }
+  const toStart = () => navigation.reset({ index: 0, routes: [{ name: 'GuestLogin' }] })
   const verify = () => {
     if (typed !== codeText(code)) {
       alert('Invalid Captcha', 'Please enter the exact captcha code')
@@ -38,10 +39,13 @@ export function Verify({ navigation, route }: RootScreen<'Verify'>) {
     }
     run(() => Services.enquiryAddGuestStudentEnquiry({ ...route.params, franchiser_id }), {
       creates: true,
+      leave() {
+        unsent.entries = {}
+        toStart()
+      },
       ok: () => {
         setSent(true)
         unsent.entries = {}
-        const toStart = () => navigation.reset({ index: 0, routes: [{ name: 'GuestLogin' }] })
         alert('Successful', 'Thanks, We have successfully received your enquiry.', [
           { text: 'Ok', onPress: toStart },
         ])

@@ -34,7 +34,6 @@ export function ChangePass({ navigation }: RootScreen<'ChangePass'>) {
         new_password: password,
         confirm_password: confirmation,
       }),
-    loader: false,
     wait: 0,
     ok: () => {
       alert('Your password has been successfully updated!')

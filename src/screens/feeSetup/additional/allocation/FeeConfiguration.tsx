@@ -32,6 +32,7 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
   const change = (key: number, part: Partial<Charge>) =>
     setCharges(old => old.map(charge => (charge.key === key ? { ...charge, ...part } : charge)))
   const remove = (key: number) => setCharges(old => old.filter(charge => charge.key !== key))
+  const toStudents = () => navigation.popTo('StudentInfo')
   const save = () => {
     if (typeId === '') return tell({ title: 'Please select config type' })
     const request = {
@@ -42,7 +43,8 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
     }
     run(() => Services.studentAssignFeeMulipleAdditionalFee(request), {
       creates: true,
-      ok: () => navigation.popTo('StudentInfo'),
+      leave: toStudents,
+      ok: toStudents,
     })
   }
 

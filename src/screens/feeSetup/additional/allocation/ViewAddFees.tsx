@@ -47,7 +47,7 @@ export function ViewAddFees({ navigation, route }: StaffScreen<'ViewAddFees'>) {
           id: feeId,
           fee_data: JSON.stringify([{ id: allocation.id, amount }]),
         }),
-      { ok: 'Saved successfully!' },
+      { leave: true, ok: 'Saved successfully!' },
     )
   const remove = (allocation: AdditionalFeeAllocation) =>
     run(

@@ -5,6 +5,7 @@ import { useAction } from '@/components/blocks/useAction'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
 import { type RecordState, recordIn, useRecord, useStored } from '@/components/blocks/useRecord'
+import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
@@ -33,6 +34,7 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
   const enrolment = recordIn<StudentRecord>(numbering.data)
   const asked = useOptions<Attribute>(Services.getStudentAttributeListJsonAdmin, id ? null : {})
   const conversion = useConversion(enquiryId, ways.onConverted)
+  const isShown = useWhileShown()(() => true)
 
   // The number that the school offers stands until the user touches its field.
   const [isNumberOwn, setNumberOwn] = useState(false)
@@ -52,6 +54,8 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
       const request = requestOf(completed(values), id)
       if (id) return Services.updateStudentAdmin(request)
       conversion.admitted((await Services.addStudentAdmin(request)) as { student_id?: Id })
+      // Else the enquiry is closed once the user has read that the student is added.
+      if (enquiryId && !isShown()) await conversion.close()
     },
     ok: {
       title: 'Success',
@@ -96,20 +100,22 @@ function useConversion(id: Id | undefined, ok: () => void) {
   const namesStudent = useStore(state => isOn(state.UserReducer.userData.show_pre_admission))
   const student = useRef<{ student_id?: Id }>(undefined)
   const { run } = useAction()
+  const close = () =>
+    Services.convertEnquiryAdmin({ id, student_id: namesStudent ? student.current?.student_id : undefined })
   return {
+    close,
     admitted(reply: { student_id?: Id }) {
       if (id) student.current = reply
     },
     isBegun: () => student.current !== undefined,
-    finish() {
-      const student_id = namesStudent ? student.current?.student_id : undefined
-      run(() => Services.convertEnquiryAdmin({ id, student_id }), {
+    finish: () =>
+      run(close, {
+        leave: true,
         ok,
         fail: {
           title: 'Failed',
           text: 'The student is added, but the enquiry is still open. Save again to close it.',
         },
-      })
-    },
+      }),
   }
 }
