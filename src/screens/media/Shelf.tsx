@@ -52,7 +52,7 @@ export function Shelf<Row extends ShelfRow, Stored>(props: Props<Row, Stored>) {
       {
         name: 'Edit',
         ...editRight,
-        run: ({ id }) => run(() => storedOf(id), { loader: false, ok: data => onForm({ data }) }),
+        run: ({ id }) => run(() => storedOf(id), { ok: data => onForm({ data }) }),
       },
       {
         name: 'Delete',

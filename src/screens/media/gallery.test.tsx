@@ -1,4 +1,4 @@
-import { longPress, open, press, route, screen, service, type } from '@test/app'
+import { longPress, open, pass, press, route, screen, service, type } from '@test/app'
 
 const teacher = (albums: string[], videos: string[] = []) => ({
   as: 'teacher',
@@ -46,6 +46,18 @@ test('an album is deleted after a "Yes"; its details name its classes', async ()
   await press('More options', 'Delete', 'NO', 'More options', 'Delete', 'Yes')
   expect(service.sent('deleteAlbumAdmin')).toEqual([{ id: '602' }])
   expect(screen.queryByText('Museum Trip')).toBeNull()
+})
+
+test('an album whose record hangs says so, also to whoever goes on to another one', async () => {
+  await open('Gallery', { as: 'admin' })
+  service.hang('editAlbumAdmin')
+  await longPress('Museum Trip')
+  await press('More options', 'Edit')
+  await pass(15_000)
+  await press('Go on')
+  await longPress('Garden Club')
+  await press('More options', 'Edit')
+  expect(screen.getByText("The school hasn't answered yet.")).toBeOnTheScreen()
 })
 
 test.each([[''], [[null, { class_name: 'III', section: '' }]]])(

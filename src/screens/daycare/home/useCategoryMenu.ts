@@ -14,8 +14,6 @@ export function useCategoryMenu(categories: Paged<DaycareCategory>, access: Acce
     run(() => Services.deleteDaycareCategoryAdmin({ id: JSON.stringify(ids) }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this Categories ?', no: 'NO' },
       ok: () => categories.drop(...ids),
-      loader: false,
-      wait: 0,
     })
   }
   return useRowMenu(

@@ -40,8 +40,6 @@ export function Cameras() {
   const { run } = useAction()
   const watch = (camera: FamilyCamera) =>
     run(() => detailOf(camera), {
-      loader: false,
-      wait: 0,
       ok: detail => {
         const refusal = refusalOf(detail, camera.time_limit)
         return refusal ? tell(refusal) : play(camera.cctv_url)

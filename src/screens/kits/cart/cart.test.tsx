@@ -114,6 +114,16 @@ test.each([
   },
 )
 
+test('while a line that is taken out hangs, a press on another one says so', async () => {
+  await open('cheakOutPage')
+  const answer = service.hang('parentKitOrderCartDetailDestory')
+  await press(/^Remove/)
+  await pass(15_000)
+  await press('Go on', /^Remove/)
+  shows("The school hasn't answered yet.")
+  await answer()
+})
+
 test('nothing is added without a yes to a cart whose payment was refused', async () => {
   checkoutsEnd()
   service.refuse('parentProcessProductPayement', 'Server is busy')

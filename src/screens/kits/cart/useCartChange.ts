@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react'
+import { tell } from '@/components/blocks/notes'
 import { useAction } from '@/components/blocks/useAction'
 import type { CartItem } from '@/store/kitCart'
+import { notYet } from '@/store/loader'
 import { changeCart, mayChangeCart } from './changeCart'
 import type { OpenCart } from './useCart'
 
@@ -14,7 +16,7 @@ export function useCartChange<Line extends CartItem>({ cart, reload }: OpenCart<
   const isRunning = useRef(false)
 
   async function change(call: () => Promise<unknown>, { loader = true } = {}) {
-    if (isRunning.current) return
+    if (isRunning.current) return tell(notYet)
     isRunning.current = true
     setChanging(true)
     if (await mayChangeCart(cart)) {
