@@ -21,7 +21,7 @@ test.each([
   expect(screen.getAllByText(/^(\w+ )?[AB]$/).map(({ props }) => props.children)).toEqual(sections)
 })
 
-test('each class is asked for its sections once, and a failure costs its own class only', async () => {
+test('each class is asked for its sections until they come, and a failure costs its own class only', async () => {
   const fifth = service.school.classes.find(({ name }) => name === 'V')?.id
   let isClosed = true
   service.answer('getsectionDropdown', ({ params: { class_id } }) =>
@@ -31,7 +31,8 @@ test('each class is asked for its sections once, and a failure costs its own cla
   await open('AddVirtualClass', { params: undefined })
   await press(/^Class/, 'IV', 'V', 'VI', 'VII', 'Done', /^Section/)
   expect(offered()).toEqual(['IV A', 'VI A', 'VII A'])
-  expect(service.sent('getsectionDropdown')).toHaveLength(4)
+  const asked = () => service.sent('getsectionDropdown').filter(({ class_id }) => class_id !== `[${fifth}]`)
+  expect(asked()).toHaveLength(3)
 
   isClosed = false
   await press('VI A', 'Done')
@@ -40,7 +41,7 @@ test('each class is asked for its sections once, and a failure costs its own cla
   expect(screen.getByLabelText('Section 1 selected')).toBeOnTheScreen()
   await press('Section 1 selected')
   expect(offered()).toContain('V A')
-  expect(service.sent('getsectionDropdown')).toHaveLength(5)
+  expect(asked()).toHaveLength(3)
 })
 
 test('a class whose sections were refused is asked for them again when it is chosen anew', async () => {
@@ -50,6 +51,26 @@ test('a class whose sections were refused is asked for them again when it is cho
   service.mend()
   await press('IV', 'Done', /^Section/)
   expect(screen.getByText('B')).toBeOnTheScreen()
+})
+
+test.each([
+  ['once', 1],
+  ['each time', 9],
+])('an edit keeps the sections of a class that fail to come %s', async (_case, failures) => {
+  const classes = ['III', 'IV', 'V'].map(name => service.school.classes.find(each => each.name === name))
+  const sectionIds = classes.map(each => each?.sections.map(({ id }) => id) ?? [])
+  const { audience } = service.school.meetings[0]
+  Object.assign(audience, { classIds: classes.map(each => each?.id), sectionIds: sectionIds.flat() })
+  let refused = 0
+  service.answer('getsectionDropdown', ({ params: { class_id } }) =>
+    class_id === `[${classes[1]?.id}]` && refused++ < failures
+      ? refuse('Closed')
+      : classes.find(each => class_id === `[${each?.id}]`)?.sections,
+  )
+  await open('AddVirtualClass')
+  await press('Remove V', 'Update Meeting')
+  const [{ section_id }] = service.sent('updateVirtualMeetAdmin')
+  expect(JSON.parse(section_id as string)).toEqual([sectionIds[0], sectionIds[1]].flat())
 })
 
 test('sections without a name go by that of their class', async () => {

@@ -28,56 +28,64 @@ async function ask(class_id: Id, classId = class_id): Promise<Answer> {
   }
 }
 
+/** So many classes are asked for at a time: what else the page loads needs the phone's few connections, too. */
+const few = 4
+
 /**
  * The sections of the class asked for last, or of several. They are emptied at once, so that no class is ever saved
- * with a section of another. Of several classes each is asked for once, and a failure costs its own sections only: the
- * list tells which are missing, and can ask for them again.
+ * with a section of another. Of several classes each is asked for until it has answered, and a failure costs its own
+ * sections only: the list tells which are missing, and can ask for them again.
  */
 export function useSections(classes: Option[]) {
   const [loaded, setLoaded] = useState<Loaded>({ answers: [] })
   const [loading, setLoading] = useState(false)
-  const known = useRef(new Map<string, Promise<Answer>>()).current
-  const failed = useRef<Id[]>([])
+  const asked = useRef(new Map<string, Promise<Answer>>()).current
+  const known = useRef(new Map<string, Option[]>()).current
   const turn = useRef(0)
   const whileShown = useWhileShown()
 
   /** Takes an id, or the JSON text of a list of ids. */
   const load = useCallback(
-    function loadAll(wanted: Id, then?: (sections: Option[], isWhole: boolean) => void) {
+    async function loadAll(wanted: Id, then?: () => void) {
       const number = ++turn.current
-      const ids = parseIds(wanted)
-      // A failed class is asked for again when the user says so, or has chosen it anew.
-      for (const id of failed.current) if (!ids.some(each => sameId(each, id))) known.delete(`${id}`)
-      const answers = ids.map(id => known.get(`${id}`) ?? ask(JSON.stringify([id]), id))
-      ids.forEach((id, at) => void known.set(`${id}`, answers[at]))
-
+      const isWanted = whileShown(() => number === turn.current)
       setLoaded({ answers: [] })
       setLoading(true)
-      const end = whileShown((answers: Answer[]) => {
-        if (number !== turn.current) return
-        failed.current = answers.flatMap(({ classId, failure }) => (failure ? classId : []))
-        const retry = () => {
-          for (const id of failed.current) known.delete(`${id}`)
-          loadAll(wanted, then)
-        }
-        setLoaded({ answers, retry })
-        setLoading(false)
-        const sections = answers.flatMap(each => each.sections)
-        if (failed.current.length < answers.length) then?.(sections, failed.current.length === 0)
-      })
-      Promise.all(ids.length > 0 ? answers : [ask(wanted)]).then(end)
+
+      const listed = parseIds(wanted)
+      const ids = listed.length > 0 ? listed : [wanted]
+      const askOnce = (id: Id) => {
+        if (listed.length === 0) return ask(id)
+        const key = `${id}`
+        const answer = asked.get(key) ?? ask(JSON.stringify([id]), id)
+        asked.set(key, answer)
+        answer.then(({ sections, failure }) => (failure ? asked.delete(key) : known.set(key, sections)))
+        return answer
+      }
+      const answers: Answer[] = []
+      for (let at = 0; at < ids.length; at += few) {
+        const some = await Promise.all(ids.slice(at, at + few).map(askOnce))
+        if (!isWanted()) return
+        answers.push(...some)
+        if (some.some(({ failure }) => !failure)) continue
+        // Where none has come, the others aren't waited for.
+        answers.push(...ids.slice(at + few).map(classId => ({ ...some[0], classId })))
+        break
+      }
+      setLoaded({ answers, retry: () => loadAll(wanted, then) })
+      setLoading(false)
+      then?.()
     },
-    [known, whileShown],
+    [asked, known, whileShown],
   )
   const clear = useCallback(() => {
     turn.current++
-    for (const id of failed.current) known.delete(`${id}`)
     setLoaded({ answers: [] })
     setLoading(false)
-  }, [known])
+  }, [])
 
   const sections = useMemo(() => optionsOf(loaded, classes), [loaded, classes])
-  return { sections, loading, load, clear }
+  return { sections, known, loading, load, clear }
 }
 
 function optionsOf({ answers, retry }: Loaded, classes: Option[]): Options<Option> {

@@ -17,7 +17,7 @@ interface Props extends Pick<Form<HomeworkValues>, 'values' | 'set'> {
 export function AudienceFields({ values: { class_id, section_id, subject_id }, set, subjects }: Props) {
   const classes = useClasses()
   const { sections, loading, load, clear } = useSections(classes)
-  useEffect(() => (isNone(class_id) ? clear() : load(class_id)), [class_id, load, clear])
+  useEffect(() => void (isNone(class_id) ? clear() : load(class_id)), [class_id, load, clear])
   return (
     <>
       <ChoiceField
