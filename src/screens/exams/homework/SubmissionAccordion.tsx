@@ -6,6 +6,7 @@ import { useDownload } from '@/components/files/useDownload'
 import { Accordion, type RecipientClass } from '@/components/lists/Accordion'
 import { useClassTree } from '@/components/lists/useClassTree'
 import { alert } from '@/platform/dialogs'
+import { useLatest } from '@/platform/useLatest'
 import { type Operation, Services } from '@/services'
 import { Radius } from '@/shared/space'
 import type { Id } from '@/store/records'
@@ -27,21 +28,21 @@ export function SubmissionAccordion({ homeworkId: homework_id, List, onCheckNowC
   const [verifying, setVerifying] = useState<Submission>()
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
-  const { run, busy } = useAction()
+  const verification = useAction()
+  const removal = useAction()
   const download = useDownload()
-  // The sheet stays until the answer has come: a failure finds the remark there, and a success closes no other child's.
-  const leave = busy ? undefined : close
+  const isWriting = useLatest(isOpen)
 
-  const verify = (verification: Verification) =>
-    run(
+  const verify = (remark: Verification) =>
+    verification.run(
       () =>
         Services.verifyHomeworkAdmin({
           homework_id,
           student_id: verifying?.student_id,
-          ...verification,
+          ...remark,
         }).then(close),
       {
-        loader: false,
+        leave: true,
         ok: {
           title: 'Successfull',
           text: 'Homework verification process completed successfully',
@@ -51,9 +52,10 @@ export function SubmissionAccordion({ homeworkId: homework_id, List, onCheckNowC
       },
     )
   const remove = (call: Operation, { student_id }: Submission) =>
-    run(() => call({ homework_id, student_id }), {
+    removal.run(() => call({ homework_id, student_id }), {
       ask: { title: 'Delete', text: 'Are you sure want to delete this student homework?' },
-      ok: { title: 'Successfully Deleted', after: deletion },
+      // A late one leaves a remark that is being written where it is.
+      ok: { title: 'Successfully Deleted', after: () => isWriting.current || deletion() },
     })
 
   return (
@@ -76,13 +78,12 @@ export function SubmissionAccordion({ homeworkId: homework_id, List, onCheckNowC
           )}
         />
       </View>
-      <Sheet open={isOpen} onClose={leave}>
+      <Sheet open={isOpen} onClose={close}>
         <VerificationForm
           key={verifying?.student_id}
           name={verifying?.name}
-          busy={busy}
           onSend={verify}
-          onClose={() => leave?.()}
+          onClose={close}
         />
       </Sheet>
     </>

@@ -16,7 +16,6 @@ export interface Verification {
 
 interface Props {
   name?: string
-  busy: boolean
   onSend(verification: Verification): void
   onClose(): void
 }
@@ -24,7 +23,7 @@ interface Props {
 const tooLarge = 'Files should not be larger than 10MB!'
 
 /** A remark and a file for one child. */
-export function VerificationForm({ name, busy, onSend, onClose }: Props) {
+export function VerificationForm({ name, onSend, onClose }: Props) {
   const [remark, setRemark] = useState('')
   const [file, setFile] = useState<PickedDocument>()
   // Any other rejection means that the user has turned back.
@@ -48,7 +47,7 @@ export function VerificationForm({ name, busy, onSend, onClose }: Props) {
       ) : (
         <QuietButton title="Add Attachment" marginVertical={0} onPr={pick} />
       )}
-      <SubmitButton title="Send" marginTop={0} isLoading={busy} onPr={send} />
+      <SubmitButton title="Send" marginTop={0} onPr={send} />
     </View>
   )
 }

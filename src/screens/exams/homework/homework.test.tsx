@@ -1,4 +1,4 @@
-import { longPress, open, pass, press, screen, scrollToEnd, service, type } from '@test/app'
+import { longPress, open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 
 test('homework stands under its status, and a failed delete keeps its row and its mark', async () => {
   await open('HomeWork')
@@ -76,10 +76,7 @@ test('a remark outlasts a failed verification, and never goes to the next child'
   service.refuse('verifyHomeworkAdmin', 'Locked')
   await press('OK')
   await type('Enter Remark', 'Well done')
-  const refuse = service.hang('verifyHomeworkAdmin')
-  await press('Send', 'Close')
-  await refuse()
-  await press('OK')
+  await press('Send', 'OK')
   service.mend()
   await press('Send', 'OK')
   expect(service.sent('verifyHomeworkAdmin')).toEqual(
@@ -96,4 +93,28 @@ test('a remark outlasts a failed verification, and never goes to the next child'
 
   await press(`Delete the verification of ${first.name}`, 'Yes', 'Ok', 'IV', 'A')
   expect(screen.queryByText('Well done')).toBeNull()
+})
+
+test('a verification that hangs can be left, and a late deletion takes no remark away', async () => {
+  await open('ViewSubject')
+  await press('IV', 'A')
+  const answer = service.hang('deleteStudentHomeworkAdmin')
+  await press(/^Delete the submission/, 'Yes')
+  await pass(15_000)
+  await press('Go on', /^Verify/)
+  await type('Enter Remark', 'Untidy')
+  service.refuse('verifyHomeworkAdmin', 'Locked')
+  await press('Send')
+  expect(screen.getByText('Locked')).toBeOnTheScreen()
+  await press('OK')
+  await answer()
+  await press('Ok')
+  expect(screen.getByDisplayValue('Untidy')).toBeOnTheScreen()
+
+  service.mend()
+  service.hang('verifyHomeworkAdmin')
+  await press('Send')
+  await pass(15_000)
+  await press('Leave this page')
+  expect(route().name).toBe('main')
 })
