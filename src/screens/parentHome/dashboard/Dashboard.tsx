@@ -24,7 +24,9 @@ interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
 /** How the child is, what is due and what comes next. */
 export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
   const dashboard = useDashboard(askForDashboard, 'parentDashboardData', readDashboard)
-  const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }))
+  const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }), {
+    when: 'focus',
+  })
   const { figures, state } = dashboard
   const due = dueFees(figures)
   // What lies below the fees that are due follows once those are drawn.
