@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from '@/components/base/Layer'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { isFilled } from '@/components/blocks/isFilled'
 import { PickerField } from '@/components/blocks/PickerField'
+import { Awaited } from '@/components/blocks/Retry'
 import { TextField } from '@/components/blocks/TextField'
 import { filled, useForm } from '@/components/blocks/useForm'
 import { useRecord } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
-import { BottomLoader } from '@/components/lists/BottomLoader'
 import { alert } from '@/platform/dialogs'
 import { failureText, Services } from '@/services'
 import { isSignedIn, onSignInAgain } from '@/session/signedIn'
@@ -31,19 +31,37 @@ interface Props {
   closePopup(): void
 }
 
-/** Asks for the details of a person that the school wants to have confirmed. Only sending them leads out. */
-export function ProfileImageUpdatePop(props: Props) {
-  const known = useRecord(async () => ({ status: 'success', data: await readDetails(props.isStaff) }))
+/**
+ * Asks for the details of a person that the school wants to have confirmed. Only sending them leads out, unless the
+ * school keeps silent.
+ */
+export function ProfileImageUpdatePop({ isStaff, closePopup }: Props) {
+  const known = useRecord(async () => ({ status: 'success', data: await readDetails(isStaff) }))
+  const keep = useRef(() => {})
+  const leave = () => {
+    keep.current()
+    closePopup()
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host closes it in one way
   useEffect(() => {
     // It may come up late, over the page for signing in.
-    if (!isSignedIn()) props.closePopup()
-    return onSignInAgain(props.closePopup)
+    if (!isSignedIn()) closePopup()
+    return onSignInAgain(leave)
   }, [])
+  const onBack = known.data?.isProfileKnown ? undefined : leave
+  const title = isStaff ? 'Staff KYC' : 'Parent & Child KYC'
+  const header = <SimpleHeader isBack={onBack !== undefined} title={title} onBack={onBack} />
   return (
-    <Layer>
+    <Layer onClose={onBack}>
       <View style={styles.page}>
-        {known.data ? <Form {...props} start={known.data} /> : <BottomLoader />}
+        {known.data ? (
+          <Form {...{ isStaff, closePopup, header, keep, leave }} start={known.data.start} />
+        ) : (
+          <>
+            {header}
+            <Awaited record={known} />
+          </>
+        )}
       </View>
     </Layer>
   )
@@ -52,7 +70,7 @@ export function ProfileImageUpdatePop(props: Props) {
 const draftKey = () => AccountKeys.detailsDraft(store.getState().UserReducer.userId)
 
 /** What the school knows, under what was typed when it could not be sent. Fields that nobody sees go back as they came. */
-async function readDetails(isStaff?: boolean): Promise<Details> {
+async function readDetails(isStaff?: boolean) {
   const [draft, reply] = await Promise.all([
     readRecord<Details>(draftKey()),
     Services.getMyProfile<Details & { sex?: string }>().catch(reason =>
@@ -68,9 +86,10 @@ async function readDetails(isStaff?: boolean): Promise<Details> {
     ...(isStaff && { emergency_no: '' }),
     ...draft,
   }
-  return Object.fromEntries(
+  const start: Details = Object.fromEntries(
     Object.entries(details).map(([name, value]) => [name, isGiven(name, value) ? value : '']),
   )
+  return { start, isProfileKnown: Boolean(known) }
 }
 
 /** The service keeps 0 for a birthday that it doesn't know. */
@@ -79,7 +98,15 @@ const isGiven = (name: string, value: unknown) =>
 
 const genders = ['Male', 'Female', 'Other']
 
-function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
+interface FormProps extends Props {
+  start: Details
+  header: ReactNode
+  /** Keeps what is typed for the next time. */
+  keep: RefObject<() => void>
+  leave(): void
+}
+
+function Form({ isStaff, closePopup, start, header, keep, leave }: FormProps) {
   // A tapped notification may change the account while the details are being sent.
   const [draft] = useState(draftKey)
   const required: Name[] = isStaff
@@ -92,6 +119,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
       await (isStaff ? Services.userKycUpdate(details) : Services.studentKycUpdate(details))
       removeDataFromStorage(draft)
     },
+    leave,
     wait: 1000,
     ok: {
       title: 'Success',
@@ -99,18 +127,19 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
       after: closePopup,
     },
     fail: reason => {
-      keep()
+      keep.current()
       alert('Failed', failureText(reason), [{ text: 'Ok', onPress: closePopup }])
     },
   })
 
-  /** An empty field is no draft: it may belong to a profile that could not be loaded. */
-  const keep = () => {
-    const { profileImage, ...typed } = values
-    const written = Object.entries(typed).filter(([, value]) => value !== '')
-    setDataInStorage(draft, JSON.stringify(Object.fromEntries(written)))
-  }
-  useEffect(() => onSignInAgain(keep))
+  useEffect(() => {
+    keep.current = () => {
+      const { profileImage, ...typed } = values
+      // An empty field is no draft: it may belong to a profile that could not be loaded.
+      const written = Object.entries(typed).filter(([, value]) => value !== '')
+      setDataInStorage(draft, JSON.stringify(Object.fromEntries(written)))
+    }
+  })
 
   const text = (name: Name, label: string, placeholder: string, isNumber?: boolean) => (
     <TextField
@@ -125,7 +154,7 @@ function Form({ isStaff, closePopup, start }: Props & { start: Details }) {
   // A word of the school's own stays until another one is chosen.
   const offered = [...new Set([...genders, `${values.gender || 'Male'}`])]
   return (
-    <FormPage header={<SimpleHeader title={isStaff ? 'Staff KYC' : 'Parent & Child KYC'} />}>
+    <FormPage header={header}>
       <PictureField
         url={values.profileImage ? values.profileImage.uri : null}
         onPick={profileImage => set({ profileImage })}

@@ -16,7 +16,8 @@ import { useAccounts } from './useAccounts'
 import { useArrivalPopups } from './useArrivalPopups'
 import { useModuleMenu } from './useModuleMenu'
 
-const press = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1) as never)
+const press = (text: string | RegExp) =>
+  fireEvent.press([...screen.queryAllByLabelText(text), ...screen.queryAllByText(text)].at(-1) as never)
 
 function signIn(...users: UserRecord[]) {
   send({ type: 'REMOVE_USERS' })
@@ -264,6 +265,43 @@ describe('the details that the school lacks', () => {
     await open(true)
     expect(screen.getByLabelText('Emergency Contact').props.value).toBe('9822011223')
     expect(screen.getByLabelText('First Name').props.value).toBe('Kavita')
+  })
+
+  test('it can be left while the profile hangs or has not come, and keeps what was typed', async () => {
+    signIn({ user_id: 13 })
+    let fail = () => {}
+    jest
+      .spyOn(Services, 'getMyProfile')
+      .mockReturnValue(new Promise((_answer, reject) => (fail = () => reject(undefined))))
+    const { closePopup, unmount } = await open(true)
+    press(/^Back/)
+    expect(closePopup).toHaveBeenCalledTimes(1)
+
+    await act(async () => fail())
+    fireEvent.changeText(screen.getByLabelText('Emergency Contact'), '9822011223')
+    press(/^Back/)
+    expect(closePopup).toHaveBeenCalledTimes(2)
+    unmount()
+    jest.mocked(Services.getMyProfile).mockResolvedValue(reply({ fname: 'Kavita' }))
+    await open(true)
+    expect(screen.getByLabelText('Emergency Contact').props.value).toBe('9822011223')
+    expect(screen.queryByLabelText(/^Back/)).toBeNull()
+  })
+
+  test('it can be left while it is sent and no answer comes, and is there again the next time', async () => {
+    signIn({ user_id: 14 })
+    const known = { fname: 'K', birthday: 1, phone: '98', mother_name: 'Asha', sex: 'male', email: '' }
+    jest.spyOn(Services, 'getMyProfile').mockResolvedValue(reply(known))
+    jest.spyOn(Services, 'studentKycUpdate').mockReturnValue(new Promise(() => {}))
+    const { closePopup, unmount } = await open(false)
+    fireEvent.changeText(screen.getByLabelText('Father name'), 'Ram')
+    press('Save')
+    await pass(0)
+    act(goOn)
+    expect(closePopup).toHaveBeenCalled()
+    unmount()
+    await open(false)
+    expect(screen.getByLabelText('Father name').props.value).toBe('Ram')
   })
 
   test('the form goes when it comes up only after the page for signing in again', async () => {
