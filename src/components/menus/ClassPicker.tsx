@@ -200,7 +200,7 @@ function ClassAndSections(props: ClassAndSectionsProps & { manyClasses?: boolean
             {...title}
             {...offering(classes)}
             onPick={({ id, name }) => {
-              if (id == null || chosenClasses.some(each => sameId(each, id))) return
+              if (id == null || (chosenClasses.length === 1 && sameId(chosenClasses[0], id))) return
               setTitle(name)
               setID?.(id)
               changeClasses([id])

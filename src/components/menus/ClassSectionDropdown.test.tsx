@@ -93,6 +93,22 @@ test('another class empties the sections chosen for the one before', async () =>
   expect(screen.getByText('Select Section')).toBeTruthy()
 })
 
+test('what was stored for several classes can be narrowed to one of them', () => {
+  const told = jest.fn()
+  render(
+    <ClassSectionDropdown
+      multipleSectionsSingleClass
+      lable="Select Class"
+      defaultClasses="[5,6]"
+      defaultSections="[51,61]"
+      onSelectClass={told}
+    />,
+  )
+  pick('Select Class', 'Class I')
+  pick('Class I', 'Class I')
+  expect(told.mock.calls).toEqual([['[6]']])
+})
+
 test('the field shows the stored choice whenever it arrives, and a later pick wins over it', () => {
   const field = (lableX?: string) => (
     <ClassSectionDropdown
