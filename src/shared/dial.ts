@@ -2,7 +2,9 @@ import { openUrl } from '@/platform/app'
 
 /** The first number of a text, as it is written there: many a school keeps several in one field. */
 function firstOf(phone: unknown) {
-  const [first = ''] = /\+?(?:[ \u00a0().\u2010-\u2015-]*\d)+/.exec(`${phone ?? ''}`) ?? []
+  // A slash behind an area's code parts no numbers: "020/25671234". A whole number of so few digits begins with 1.
+  const text = `${phone ?? ''}`.replace(/^(\D*[02-9](?:[^\d/]*\d){0,4}[^\d/]*)\//, '$1')
+  const [first = ''] = /\+?(?:[ \u00a0().\u2010-\u2015-]*\d)+/.exec(text) ?? []
   // What parts two numbers also groups the digits of one, and none has twenty of them.
   return first.replace(/((?:\d\D*?){10,}?)\D(?:\D*\d){10,}$/, '$1')
 }
