@@ -102,6 +102,8 @@ module.exports = {
       {
         ios: {
           useFrameworks: 'static',
+          // Built with Xcode 27, an app without scenes ends at its start.
+          enableSceneSupport: true,
           forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics'],
         },
         android: {
