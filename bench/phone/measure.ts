@@ -7,10 +7,10 @@ import type { Figure } from '../figure'
 const root = join(__dirname, '../..')
 const folder = join(root, 'dist-bench/phone')
 
-/** What had run when the app had its first screens only. */
+/** What had run when the app had its first screens only, with the packages of Expo 57. */
 const pages = [
-  { account: 'guest', name: 'the guests’ front page', first: { modules: 1445, bytes: 4_838_000 } },
-  { account: 'parent', name: 'a parent’s home', first: { modules: 1557, bytes: 5_079_000 } },
+  { account: 'guest', name: 'the guests’ front page', first: { modules: 1451, bytes: 4_433_000 } },
+  { account: 'parent', name: 'a parent’s home', first: { modules: 1563, bytes: 4_674_000 } },
 ]
 
 const inWords = ({ modules, bytes }: { modules: number; bytes: number }) =>
