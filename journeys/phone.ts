@@ -95,11 +95,17 @@ export class Phone {
   /** Scrolls down, a window at a time, until the text is there. */
   async scrollTo(text: string | RegExp) {
     const target = this.page.getByText(text).filter({ visible: true })
-    const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
     for (let turns = 0; turns < 100 && !(await target.count()); turns++) {
-      // Until the pointer moves, the browser keeps the wheel from a list that was at its end when the turning began.
-      await this.page.mouse.move(width / 2 + (turns % 2) * 30, height / 2)
-      await this.page.mouse.wheel(0, height)
+      // Not by the wheel: the browser may keep that from a list that was at its end when the turning began.
+      await this.page.evaluate(() => {
+        const hasMoved = (box: Element) => {
+          const place = box.scrollTop
+          box.scrollBy({ top: innerHeight, behavior: 'instant' })
+          return box.scrollTop !== place
+        }
+        let box = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+        while (box && !hasMoved(box)) box = box.parentElement
+      })
       await pauseIn(this.page, 200)
     }
     await target.last().scrollIntoViewIfNeeded()
