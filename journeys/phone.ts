@@ -98,13 +98,13 @@ export class Phone {
     for (let turns = 0; turns < 100 && !(await target.count()); turns++) {
       // Not by the wheel: the browser may keep that from a list that was at its end when the turning began.
       await this.page.evaluate(() => {
-        const hasMoved = (box: Element) => {
+        let box = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+        while (box) {
           const place = box.scrollTop
           box.scrollBy({ top: innerHeight, behavior: 'instant' })
-          return box.scrollTop !== place
+          if (box.scrollTop !== place) return
+          box = box.parentElement
         }
-        let box = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
-        while (box && !hasMoved(box)) box = box.parentElement
       })
       await pauseIn(this.page, 200)
     }
