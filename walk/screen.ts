@@ -9,7 +9,7 @@ import { look } from './eyes'
 import { isMeant } from './meant'
 import { type Weather, weathers } from './weathers'
 
-const wayOut = /^(ok|okay|go on|close|close menu|cancel|no|not now|later|skip|done)$/i
+const wayOut = /^(ok|okay|go on|leave this page|close|close menu|cancel|no|not now|later|skip|done)$/i
 
 const patience = 180_000
 

@@ -44,7 +44,8 @@ function Wait({ onGoOn, sendsEntries }: Omit<Props, 'visible'>) {
                 </Text>
                 {sendsEntries && (
                   <Text kind="body" align="center">
-                    You can leave this page, and what you entered goes with it. You will be told how it ended.
+                    You can wait, or leave this page. What you entered goes with it, and you will be told how
+                    it ended.
                   </Text>
                 )}
               </View>

@@ -1,4 +1,4 @@
-import { open, press, route, screen, service, type } from '@test/app'
+import { open, pass, press, route, screen, service, type } from '@test/app'
 import * as files from '@/platform/files'
 
 const yes = { is_visible: '1', is_required: '1' }
@@ -140,6 +140,22 @@ test('an enquiry is admitted once, however often its closing fails', async () =>
     student_id: `${service.school.students.at(-1)?.id}`,
   })
   expect(route().name).toBe('StudentInfo')
+})
+
+test('an enquiry is closed, too, when the form is left before the school has answered', async () => {
+  const enquiry = Object.assign(service.school.enquiries[1], {
+    section_id: 21,
+    year: service.school.currentYear,
+    admission_number: 'E-7',
+  })
+  await open('AddStudent', { params: { eid: enquiry.id, fromEnq: true } })
+  const answer = service.hang('addStudentAdmin')
+  await press('Save')
+  await pass(15_000)
+  await press('Leave this page')
+  await answer()
+  expect(service.sent('convertEnquiryAdmin')).toMatchObject([{ id: `${enquiry.id}` }])
+  expect(screen.getByText('Student Added Successfully')).toBeOnTheScreen()
 })
 
 test.each([0, '0'])('an enquiry whose class and section are %p has none yet', async none => {

@@ -17,6 +17,8 @@ import { useStoredStudent } from '../useStoredStudent'
 import { missingIn, testsOf, useRules } from './settings'
 import { fromEnquiry, fromStudent, noStudent, requestOf, type StudentValues } from './studentValues'
 
+const stillOpen = 'The student is added, but the enquiry is still open.'
+
 interface Ways {
   onSaved(): void
   onConverted(): void
@@ -55,7 +57,7 @@ export function useStudentForm({ id, eid, fromEnq }: NonNullable<StaffReach['Add
       if (id) return Services.updateStudentAdmin(request)
       conversion.admitted((await Services.addStudentAdmin(request)) as { student_id?: Id })
       // Else the enquiry is closed once the user has read that the student is added.
-      if (enquiryId && !isShown()) await conversion.close()
+      if (enquiryId && !isShown()) await conversion.close().catch(() => Promise.reject(stillOpen))
     },
     ok: {
       title: 'Success',
@@ -114,7 +116,7 @@ function useConversion(id: Id | undefined, ok: () => void) {
         ok,
         fail: {
           title: 'Failed',
-          text: 'The student is added, but the enquiry is still open. Save again to close it.',
+          text: `${stillOpen} Save again to close it.`,
         },
       }),
   }
