@@ -3,12 +3,14 @@ import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useReturn } from '@/components/blocks/useReturn'
 import { useRowAction } from '@/components/blocks/useRowAction'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
+import { listOf } from '@/shared/replies'
 import { asOnePage } from '../replies'
 import { type Chapter, ChapterCard, type Subtopic, SubtopicBox, type Topic, TopicCard } from './outline'
-import { type Session, sessionOf, steps, useTeacherId } from './sessions'
+import { laterOf, type Session, sessionOf, steps, useTeacherId } from './sessions'
 
 const questions = {
   waiting: 'Are you sure you want to start this topic?',
@@ -33,6 +35,8 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
   const [unfolded, setUnfolded] = useState<Record<string, boolean>>({})
   const [sessions, setSessions] = useState<Record<string, Session>>({})
   const { run, isBusy } = useRowAction()
+  // The list of a topic's subtopics starts and ends sessions, too.
+  useReturn(chapters.pull)
 
   const foldOf = (place: string) => ({
     isUnfolded: Boolean(unfolded[place]),
@@ -40,7 +44,7 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
   })
 
   const renderSubtopic = (chapter: Chapter, topic: Topic, subtopic: Subtopic, place: string) => {
-    const session = sessions[place] ?? sessionOf(subtopic.in_progress)
+    const session = laterOf(sessions[place], sessionOf(subtopic.in_progress))
     const { topic_id, chapter_id } = topic
     const { sub_topic_id } = subtopic
     const goOn = () => {
@@ -73,6 +77,13 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
     )
   }
 
+  /** Only a topic knows its chapter's id. */
+  const searchOf = ({ name, topics }: Chapter) => {
+    const chapterId = listOf(topics)[0]?.chapter_id
+    if (chapterId == null) return undefined
+    return () => navigation.navigate('CurriculumTopics', { curriculumId, chapterId, chapterName: name })
+  }
+
   return (
     <Page>
       <Header isBack title={curriculumName} onBack={navigation.goBack} />
@@ -83,6 +94,7 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
             chapter={chapter}
             position={at}
             {...foldOf(`${at}`)}
+            onSearch={searchOf(chapter)}
             renderTopic={(topic, position) => (
               <TopicCard
                 key={position}

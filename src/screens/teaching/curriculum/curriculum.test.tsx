@@ -50,6 +50,18 @@ test('a session whose start hangs keeps no other one waiting', async () => {
   expect(screen.getAllByText('End Topic')).toHaveLength(2)
 })
 
+test('a chapter leads to its topics, and shows what was ended there', async () => {
+  await open('CurriculumSection', { as: 'teacher' })
+  await press('Fractions', '01: First steps')
+  expect(screen.getByText('End Topic')).toBeOnTheScreen()
+  await press('Search Topics')
+  expect(route()).toMatchObject({ name: 'CurriculumTopics', params: { curriculumId: 1, chapterId: 102 } })
+  await press('First steps', 'End')
+  for (const _screen of ['content', 'subtopics', 'topics']) await goBack()
+  expect(route().name).toBe('CurriculumSection')
+  expect(screen.queryByText('End Topic')).toBeNull()
+})
+
 test('an ended subtopic leads to an evaluation that knows its place', async () => {
   await open('CurriculumSubTopics', { as: 'teacher' })
   await press('End', 'View Progress', 'Save')

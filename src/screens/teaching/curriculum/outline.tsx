@@ -46,16 +46,34 @@ interface Fold {
 
 interface ChapterProps extends Fold {
   chapter: Chapter
+  /** Leads to the list of its topics, which can be searched. */
+  onSearch?: () => void
   renderTopic(topic: Topic, position: number): ReactNode
 }
 
-export const ChapterCard = ({ chapter, position, isUnfolded, onFold, renderTopic }: ChapterProps) => (
+export const ChapterCard = ({
+  chapter,
+  position,
+  isUnfolded,
+  onFold,
+  onSearch,
+  renderTopic,
+}: ChapterProps) => (
   <AppShadowView style={styles.chapter}>
     <Press aria-expanded={isUnfolded} style={[layout.row, styles.head]} onPress={onFold}>
       <IndexNumberComponent index={position + 1} />
       <Heading {...chapter} />
       <Glyph name={isUnfolded ? 'up' : 'down'} />
     </Press>
+    {isUnfolded && onSearch && (
+      <Press style={[layout.row, styles.search]} onPress={onSearch}>
+        <Glyph name="search" size={18} />
+        <Text kind="label" tone="school" style={layout.texts}>
+          Search Topics
+        </Text>
+        <Glyph name="forward" size={18} />
+      </Press>
+    )}
     {isUnfolded && listOf(chapter.topics).map(renderTopic)}
   </AppShadowView>
 )
@@ -135,6 +153,7 @@ export const SubtopicBox = ({ subtopic, mins, session, isBusy, onPreview, onSess
 const styles = StyleSheet.create({
   chapter: { marginHorizontal: Space.large, marginTop: Space.medium, borderRadius: Radius.card },
   head: { padding: Space.medium },
+  search: { minHeight: 44, marginHorizontal: Space.medium, marginBottom: Space.small },
   topic: {
     marginHorizontal: Space.small,
     marginBottom: Space.small,

@@ -4,7 +4,8 @@ import { isOn } from '@/shared/flags'
 import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 
-export type Session = 'waiting' | 'running' | 'completed'
+const stages = ['waiting', 'running', 'completed'] as const
+export type Session = (typeof stages)[number]
 
 /** `in_progress` is missing before a session, true during it and false after it. */
 export const sessionOf = (inProgress: unknown): Session =>
@@ -13,6 +14,10 @@ export const sessionOf = (inProgress: unknown): Session =>
     : isOn(inProgress)
       ? 'running'
       : 'completed'
+
+/** A session only goes forward, so of two reports the further one is the newer. */
+export const laterOf = (one: Session = 'waiting', other: Session) =>
+  stages[Math.max(stages.indexOf(one), stages.indexOf(other))]
 
 /** The step that leads on from each state; a completed session has none. */
 export const steps = {
