@@ -263,6 +263,7 @@ test('once the morning’s drop at school has arrived, the route offers the afte
   // The list is answered before the school has booked the drop.
   service.answer('StudentAttendanceDropAtSchool', [])
   await goBack()
+  await pass(30_000)
   journey.isRunning = false
   await answer()
   await press('Hill Road')

@@ -2,13 +2,18 @@ import { useEffect, useState } from 'react'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { NotSent } from '@/components/lists/NotSent'
 import type { Entry } from './queue'
-import { refusalOf, settled, sync } from './sync'
+import { failureOf, settled, sync } from './sync'
 
 interface Props {
   waiting: Entry[]
   /** Why the journey on show could not be loaded anew. */
   failure?: string
   onRetry(): void
+}
+
+const refusalOf = (entry: Entry) => {
+  const failure = failureOf(entry)
+  return failure?.isRefusal ? failure.message : undefined
 }
 
 /** Says that the phone and the school differ. It keeps quiet while a mark is merely on its way. */
@@ -20,7 +25,7 @@ export function WaitingNote({ waiting, failure, onRetry }: Props) {
     let isCurrent = true
     settled().then(() => {
       if (isCurrent)
-        setLeft(waiting.length > 0 ? { refusal: waiting.map(refusalOf).find(Boolean)?.message } : undefined)
+        setLeft(waiting.length > 0 ? { refusal: waiting.map(refusalOf).find(Boolean) } : undefined)
     })
     return () => {
       isCurrent = false

@@ -91,8 +91,7 @@ const dayAt = (seconds: number) => new Date(seconds * 1000).toDateString()
 export const today = () => new Date().toDateString()
 export const isToday = (time: Time | undefined) => dayAt(Number(time)) === today()
 
-/** The day on which an entry was made. */
-export const dayOf = (entry: Entry) => dayAt(timeOf(entry))
+export const isOfToday = (entry: Entry) => isToday(timeOf(entry))
 
 const journeyOf: Record<Kind, JourneyKind> = {
   pickUp: '1',
@@ -101,9 +100,10 @@ const journeyOf: Record<Kind, JourneyKind> = {
   drop: '2',
 }
 
-/** Of two entries of one day. */
 export const isSameJourney = (one: Entry, other: Entry) =>
-  journeyOf[one.kind] === journeyOf[other.kind] && sameId(one.record.route_id, other.record.route_id)
+  dayAt(timeOf(one)) === dayAt(timeOf(other)) &&
+  journeyOf[one.kind] === journeyOf[other.kind] &&
+  sameId(one.record.route_id, other.record.route_id)
 
 /** Tells what was made on a route's journey today. */
 export const madeOn = (route_id: Id, journey: JourneyKind) => (entry: Entry) =>

@@ -4,7 +4,7 @@ import { Services } from '@/services'
 import { send, store } from '@/store'
 import { day, daysUntil, midnightOf } from '../../../../sample/school/time'
 import { maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
-import { sync, syncAll } from './sync'
+import { sendDue, sync } from './sync'
 
 const childrenOf = (route: number) =>
   service.school.buses[route - 1].stops.flatMap(stop =>
@@ -99,11 +99,11 @@ test('another child’s mark doesn’t wait while a call hangs, but the drop at 
   await setOff()
   const answer = service.hang('StudentAttendancePickupStore')
   pickUp(0)
-  sync()
+  sendDue()
   await pass()
   pickUp(1)
   queueDropAtSchool(1)
-  sync()
+  sendDue()
   await pass()
   expect(statusOf(1)).toBe('1')
   expect(waiting()).toEqual(['pickUp 1', 'dropAtSchool 1'])
@@ -112,32 +112,82 @@ test('another child’s mark doesn’t wait while a call hangs, but the drop at 
   expect(service.sent('StudentAttendancePickupStore')).toHaveLength(2)
 })
 
-test('where calls hang, marks leave connections to others', async () => {
+/** A mark whose call fails only when the connection is good again. */
+async function markInDeadSpot() {
+  service.fail('StudentAttendancePickupStore')
+  const answer = service.hang('StudentAttendancePickupStore')
+  pickUp(0)
+  sendDue()
+  await pass()
+  service.mend()
+  return answer
+}
+
+test('the last pick-up fails after the drop at school was made, and both arrive by themselves', async () => {
   await setOff()
-  const answers = []
-  for (let place = 0; place < 5; place++) {
-    answers.push(service.hang('StudentAttendancePickupStore'))
-    pickUp(place)
-    sync()
-    await pass()
-  }
-  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(3)
-  for (const answer of answers) await answer()
+  const answer = await markInDeadSpot()
+  queueDropAtSchool(1)
+  sendDue()
+  await answer()
+  expect(waiting()).toEqual(['pickUp 1', 'dropAtSchool 1'])
+  await pass(30_000)
+  expect(waiting()).toEqual([])
+  expect([0, 1].map(statusOf)).toEqual(['1', '2'])
+})
+
+test('a press waits for a try of its own when a call from before it fails', async () => {
+  await setOff()
+  const answer = await markInDeadSpot()
+  const tried = sync()
+  await answer()
+  await tried
   expect(waiting()).toEqual([])
 })
 
-test('where nothing answers, a mark doesn’t bring along all that wait', async () => {
+test('where calls hang, marks leave connections to others, and a press has its answer in a few minutes', async () => {
   await setOff()
-  service.fail('StudentAttendancePickupStore')
-  for (let place = 0; place < 10; place++) {
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_address, init) =>
+      new Promise((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('given up')))
+      }),
+  )
+  for (let place = 0; place < 9; place++) {
     pickUp(place)
-    await sync()
+    sendDue()
+    await pass(20_000)
+    if (place === 4) expect(ask).toHaveBeenCalledTimes(3)
   }
-  expect(service.sent('StudentAttendancePickupStore').length).toBeLessThan(20)
-  service.mend()
-  await sync()
+  const answered = jest.fn()
+  sync().then(answered)
+  await pass(240_000)
+  expect(answered).toHaveBeenCalled()
+  ask.mockRestore()
+  await pass(300_000)
   expect(waiting()).toEqual([])
 })
+
+test.each(['drop', '500'] as const)(
+  'while every call ends in "%s", a mark brings along none that wait, and a press few; the first that arrives brings all',
+  async trouble => {
+    await setOff()
+    service.fail('StudentAttendancePickupStore', trouble)
+    for (let place = 0; place < 10; place++) {
+      pickUp(place)
+      sendDue()
+      await pass()
+    }
+    expect(service.sent('StudentAttendancePickupStore')).toHaveLength(10)
+    await sync()
+    expect(service.sent('StudentAttendancePickupStore').length).toBeLessThan(16)
+
+    service.mend()
+    pickUp(10)
+    sendDue()
+    await pass()
+    expect(waiting()).toEqual([])
+  },
+)
 
 test.each([
   ['never answered goes before the drops', undefined, ['pickUpFromSchool 1', 'drop 1']],
@@ -162,19 +212,17 @@ test('what earlier days have left goes after today’s marks, one after another,
   jest.setSystemTime(now)
   const days = () => service.sent('StudentAttendancePickupStore').map(daysAfter)
   pickUp(1)
-  await sync()
+  const answer = service.hang('StudentAttendancePickupStore')
+  sendDue()
+  await pass()
   expect(days()).toEqual([0])
+  await answer()
+  expect(days()).toEqual([0, -40, -30])
 
   pickUp(2)
-  await syncAll()
-  expect(days()).toEqual([0, 0, -40, -30])
-
-  const answer = service.hang('StudentAttendancePickupStore')
-  syncAll()
+  await sync()
   await pass()
-  expect(days()).toHaveLength(5)
-  await answer()
-  expect(days()).toHaveLength(6)
+  expect(days()).toEqual([0, -40, -30, 0])
 })
 
 test('a mark that is on its way at midnight isn’t sent a second time', async () => {
@@ -183,7 +231,7 @@ test('a mark that is on its way at midnight isn’t sent a second time', async (
   const lastMoment = new Date().setHours(23, 59, 59)
   jest.setSystemTime(lastMoment)
   pickUp(0)
-  sync()
+  sendDue()
   jest.setSystemTime(lastMoment + 2000)
   sync()
   await pass()
@@ -196,7 +244,7 @@ test('a mark made during a sync is neither lost nor sent twice', async () => {
   await setOff()
   const answer = service.hang('StudentAttendancePickupStore')
   pickUp(0)
-  sync()
+  sendDue()
   pickUp(1)
   sync()
   await answer()
@@ -211,7 +259,8 @@ test('an entry that stays from yesterday neither blocks the child’s next mark 
   pickUp(0)
   jest.setSystemTime(now)
   pickUp(0)
-  await syncAll()
+  await sync()
+  await pass()
   expect(statusOf(0)).toBe('1')
   expect(waitingOf(maker()).map(({ record }) => daysAfter(record))).toEqual([-30])
 })
@@ -230,12 +279,12 @@ test('a change of account during a sync leaves the rest to its maker', async () 
   const userId = maker()
   const answer = service.hang('StudentAttendancePickupStore')
   pickUp(0)
-  pickUp(1)
-  sync()
+  queueDropAtSchool(1)
+  sendDue()
   const userData = { ...store.getState().UserReducer.userData, user_id: 7 }
   act(() => store.merge({ UserReducer: { userId: 7, userData: userData as never } }))
   await answer()
-  expect(service.sent('StudentAttendancePickupStore')).toHaveLength(1)
+  expect(service.sent('StudentAttendanceDropAtSchool')).toEqual([])
   expect(waitingOf(userId)).toHaveLength(1)
 })
 

@@ -2,8 +2,7 @@ import type { Unbooked } from '@/payments/payment'
 import { failureText, operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'
-import { sameId } from '@/store/records'
-import { dayOf, type Entry, isSameJourney, maker, release, today, waitingOf } from './queue'
+import { type Entry, isOfToday, isSameJourney, maker, release, waitingOf } from './queue'
 
 /** Of the answers that find fault with a call, these may turn out otherwise at the next try. */
 const passing = [401, 408, 429]
@@ -13,6 +12,9 @@ const isRefused = (status = 0) => status >= 400 && status < 500 && !passing.incl
 interface Failure extends Unbooked {
   /** The service has answered, if only with a trouble of its own. */
   isAnswered: boolean
+  tries?: number
+  /** It isn't sent again yet. */
+  isPostponed?: boolean
 }
 
 /** These tell a refusal from a trouble that may pass, and that from silence. */
@@ -33,7 +35,8 @@ const calls = operations(
   },
 )
 
-function deliver(entry: Entry, token?: string) {
+function deliver(entry: Entry) {
+  const token = store.getState().UserReducer.userData?.authentication_key
   const { order: _order, ...fields } = entry.record
   switch (entry.kind) {
     case 'pickUp':
@@ -61,109 +64,109 @@ export function onAccepted(listener: (entry: Entry) => void) {
   return () => void listeners.delete(listener)
 }
 
+const underWay = new Map<object, Promise<void>>()
 const failures = new WeakMap<object, Failure>()
 
-/** What the service said to an entry's last try, if it refused. Such an entry stays, but holds nothing back. */
-export const refusalOf = ({ record }: Entry) => {
-  const failure = failures.get(record)
-  return failure?.isRefusal ? failure : undefined
-}
+export const failureOf = ({ record }: Entry) => failures.get(record)
 
-/** Whether an entry waits for the network, not for the service to take it. */
-export const waitsForNetwork = ({ record }: Entry) => !failures.get(record)?.isAnswered
+const isFree = (entry: Entry) => !underWay.has(entry.record) && !failureOf(entry)?.isPostponed
 
 /**
- * Whether an entry must wait for an earlier one of its day. Children don't wait for each other, but the drop at school
- * follows the pick-ups, or it would book those children absent, and what follows a pick-up from school comes after it.
+ * Whether an entry must wait for an earlier one. Children don't wait for each other, but the drop at school follows the
+ * pick-ups, or it would book those children absent, and what follows a pick-up from school comes after it.
  */
-function mustWait(entry: Entry, earlier: Entry, wasTried: boolean) {
+function mustWait(entry: Entry, earlier: Entry) {
   const endsIt = entry.kind === 'dropAtSchool'
   if (!(endsIt || earlier.kind === 'pickUpFromSchool') || !isSameJourney(entry, earlier)) return false
-  const failure = wasTried ? failures.get(earlier.record) : undefined
+  const { isPostponed, isRefusal, isAnswered } = failureOf(earlier) ?? {}
   // A pick-up from school that the service fails to take at every try doesn't keep the drops of a whole bus from it.
-  return !(failure?.isRefusal || (failure?.isAnswered && !endsIt))
+  return !(isPostponed && (isRefusal || (isAnswered && !endsIt)))
 }
 
-const underWay = new Set<object>()
+/** Today's entries go first, and older ones one at a time: the service may have refused them long ago. */
+function nextOf(waiting: Entry[]) {
+  const due = waiting.filter(
+    (entry, place) => isFree(entry) && !waiting.slice(0, place).some(earlier => mustWait(entry, earlier)),
+  )
+  return due.find(isOfToday) ?? (underWay.size === 0 ? due[0] : undefined)
+}
 
 /** A phone keeps four or five calls to one address. Were marks to hang in all of them, nothing else would get through. */
 const AT_ONCE = 3
 
-/** Tells whether the service has answered, if only with a no. */
-async function attempt(entry: Entry, token?: string) {
-  underWay.add(entry.record)
+/** Sends what the signed-in user has made and may go now. Each call that ends makes room for the next. */
+export function sendDue() {
+  while (underWay.size < AT_ONCE && store.getState().CommonCMPTReducer.hasInternet) {
+    const next = nextOf(waitingOf(maker()))
+    if (!next) return
+    const call = attempt(next).finally(() => {
+      underWay.delete(next.record)
+      sendDue()
+    })
+    underWay.set(next.record, call)
+  }
+}
+
+/** Calls in a row that were neither taken nor refused. */
+let troubles = 0
+/** The network has gone, whatever the phone says, or the school is in trouble. */
+const isHopeless = () => troubles > 2
+
+let presses = 0
+
+async function attempt(entry: Entry) {
+  const pressesBefore = presses
   try {
-    await deliver(entry, token)
+    await deliver(entry)
   } catch (reason) {
-    failures.set(entry.record, reason as Failure)
-    return !waitsForNetwork(entry)
-  } finally {
-    underWay.delete(entry.record)
+    // Who has pressed since waits for another try.
+    if (presses === pressesBefore) fail(entry, reason as Failure)
+    return
   }
   for (const listener of [...listeners]) listener(entry)
   release(entry)
-  return true
+  // All is well again.
+  if (isHopeless()) sync()
+  troubles = 0
 }
 
-/**
- * Tries each entry of a day once, one after the other, until two in a row get no answer: the network has gone then,
- * whatever the phone says. What another run has under way is left to it: a call may hang for minutes.
- */
-async function sendWaiting(day: string) {
-  const { user_id, authentication_key } = store.getState().UserReducer.userData ?? {}
-  const tried = new Set<object>()
-  let silences = 0
-  const mayGoOn = () =>
-    silences < 2 &&
-    underWay.size < AT_ONCE &&
-    store.getState().CommonCMPTReducer.hasInternet &&
-    sameId(maker(), user_id)
-  while (mayGoOn()) {
-    const waiting = waitingOf(user_id).filter(entry => dayOf(entry) === day)
-    const due = waiting.filter(
-      (entry, place) =>
-        !tried.has(entry.record) &&
-        !underWay.has(entry.record) &&
-        !waiting.slice(0, place).some(earlier => mustWait(entry, earlier, tried.has(earlier.record))),
-    )
-    // A new mark doesn't wait until all that has failed before has failed again.
-    const next = due.find(({ record }) => !failures.has(record)) ?? due[0]
-    if (!next) return
-    tried.add(next.record)
-    silences = (await attempt(next, authentication_key)) ? 0 : silences + 1
-  }
+function fail(entry: Entry, failure: Failure) {
+  const { tries = 0 } = failureOf(entry) ?? {}
+  // Half a minute, then twice as long each time: up to four minutes, or an hour once its day is over.
+  const minutes = 2 ** Math.min(tries, isOfToday(entry) ? 3 : 7) / 2
+  postpone(entry, minutes, { ...failure, tries: tries + 1 })
+  troubles = failure.isRefusal ? 0 : troubles + 1
+  if (isHopeless())
+    for (const other of waitingOf(maker()).filter(isFree)) postpone(other, 0.5, failureOf(other))
 }
 
-const runs = new Set<Promise<void>>()
+function postpone({ record }: Entry, minutes: number, last?: Failure) {
+  const failure = { isAnswered: false, isRefusal: false, ...last, isPostponed: true }
+  failures.set(record, failure)
+  setTimeout(() => {
+    failure.isPostponed = false
+    sendDue()
+  }, minutes * 60_000)
+}
 
-/** Resolves once nothing of today is under way. */
-export const settled = () => Promise.all(runs)
+const ofToday = () => waitingOf(maker()).filter(isOfToday)
 
-/** Sends what the signed-in user has made today; resolves once all of it has been tried. */
-export function sync() {
-  const run = sendWaiting(today()).finally(() => runs.delete(run))
-  runs.add(run)
+/** Resolves once each of these entries that may go has been tried, or trying is hopeless. */
+export async function settled(entries = ofToday()): Promise<void> {
+  const calls = entries.flatMap(({ record }) => underWay.get(record) ?? [])
+  if (calls.length === 0 || isHopeless()) return
+  await Promise.race(calls)
+  return settled(entries.filter(entry => !failureOf(entry)?.isPostponed))
+}
+
+/** For a press: nothing of today is postponed any longer. Resolves once each entry of today has been tried since. */
+export function sync(entries = ofToday()) {
+  presses++
+  troubles = 0
+  for (const entry of entries) Object.assign(failureOf(entry) ?? {}, { isPostponed: false })
+  sendDue()
   return settled()
 }
 
-let olderRun: Promise<void> | undefined
-let isOlderWanted = false
-
-async function sendOlder() {
-  while (isOlderWanted) {
-    isOlderWanted = false
-    const days = new Set(waitingOf(maker()).map(dayOf))
-    days.delete(today())
-    for (const day of days) await sendWaiting(day)
-  }
-}
-
-/** The same, and then what earlier days have left. Nobody waits for that: the service may have refused it long ago. */
-export async function syncAll() {
-  await sync()
-  isOlderWanted = true
-  olderRun ??= sendOlder().finally(() => {
-    olderRun = undefined
-  })
-  await olderRun
-}
+/** The same, with what earlier days have left. Nobody waits for that. */
+export const syncAll = () => sync(waitingOf(maker()))

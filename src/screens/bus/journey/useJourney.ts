@@ -10,7 +10,6 @@ import type { BusRouteDetails, BusRouteStop, BusStopStudent, JourneyKind, Time }
 import { firstTime, isPresent, loadStops } from '../stops'
 import { type Entry, isToday, madeOn, today, waitingOf } from './queue'
 import { onAccepted } from './sync'
-import { useSync } from './useSync'
 import { type Journey, withEntries } from './withEntries'
 
 /** What was done on this page. */
@@ -74,7 +73,6 @@ export function useJourney(route_id: Id, route_type: JourneyKind) {
       }),
     [accepted, latest],
   )
-  useSync()
 
   const isOnline = useStore(state => state.CommonCMPTReducer.hasInternet)
   useEffect(() => {

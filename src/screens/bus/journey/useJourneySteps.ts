@@ -13,7 +13,7 @@ import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
 import { madeOn, maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
 import { scanned } from './scanned'
-import { sync, waitsForNetwork } from './sync'
+import { failureOf, sendDue, sync } from './sync'
 import type { useJourney } from './useJourney'
 
 const stillWaiting = 'Some marks have not reached the school yet. End the journey when the network is back.'
@@ -46,11 +46,12 @@ export function useJourneySteps(
 
   const mark = (student_id: Id, stop_id: Id, different_stop: DifferentStop) => {
     queueMark(isPickUp ? 'pickUp' : 'drop', { student_id, route_id, stop_id, different_stop })
-    sync()
+    sendDue()
   }
   const endAfterSync = async () => {
     await sync()
-    if (waitingOf(maker()).filter(madeOn(route_id, '2')).some(waitsForNetwork)) throw new Error(stillWaiting)
+    const left = waitingOf(maker()).filter(madeOn(route_id, '2'))
+    if (left.some(entry => !failureOf(entry)?.isAnswered)) throw new Error(stillWaiting)
     await change(
       route_id,
       () => Services.BusJourneyEndAdmin({ route_id, journey_type: '2' }),
@@ -105,13 +106,13 @@ export function useJourneySteps(
     },
     pickUpFromSchool(children: { student_id: Id; stop_id: Id }[]) {
       queuePickUpFromSchool(route_id, children)
-      sync()
+      sendDue()
     },
     dropAllAtSchool: () =>
       run(
         async () => {
           queueDropAtSchool(route_id)
-          sync()
+          sendDue()
         },
         {
           ask: {

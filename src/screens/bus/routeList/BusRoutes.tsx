@@ -12,7 +12,6 @@ import { inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { madeOn, maker, waitingOf } from '../journey/queue'
 import { onAccepted } from '../journey/sync'
-import { useSync } from '../journey/useSync'
 import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
 import type { BusRoute, JourneyKind } from '../records'
 import { NumberedCard } from './NumberedCard'
@@ -39,7 +38,6 @@ export function BusRoutes({ navigation, route }: StaffScreen<'BusRoutes'>) {
   })
   const [toStart, setToStart] = useState<BusRoute>()
   const [isAlerting, setAlerting] = useState(false)
-  useSync()
   const { pull } = routes
   useEffect(() => onAccepted(({ kind }) => kind === 'dropAtSchool' && pull()), [pull])
 
