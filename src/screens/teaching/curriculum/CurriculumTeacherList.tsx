@@ -1,14 +1,19 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
+import { PickerField } from '@/components/blocks/PickerField'
 import { RowCard } from '@/components/blocks/RowCard'
+import { useClasses } from '@/components/blocks/useClasses'
+import { useFilter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { Header } from '@/components/headers/Header'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Services } from '@/services'
-import type { Id } from '@/store/records'
+import { strings } from '@/shared/strings'
+import type { Choice, Id } from '@/store/records'
 
 interface Teacher {
   staff_id: Id
@@ -17,21 +22,24 @@ interface Teacher {
   profile?: string
 }
 
-/** The teachers who have a curriculum. The service can't search them, so the phone does. */
+/** The teachers who have a curriculum. The service can't search or filter them, so the phone does. */
 export function CurriculumTeacherList({ navigation }: StaffScreen<'CurriculumTeacherList'>) {
   const teachers = usePagedList<Teacher>(Services.curriculumAssignedTeacherTableData, {
     // A teacher may stand there once for each of her classes.
     id: ({ staff_id, class_name }) => (staff_id == null ? undefined : `${staff_id} ${class_name}`),
   })
   const [search, setSearch] = useState('')
-  const isFound = ({ staff_name }: Teacher) =>
-    (staff_name ?? '').toLowerCase().includes(search.trim().toLowerCase())
+  const classes = useClasses()
+  const filter = useFilter<Partial<Choice>>({})
+  const isFound = ({ staff_name, class_name }: Teacher) =>
+    (staff_name ?? '').toLowerCase().includes(search.trim().toLowerCase()) &&
+    (!filter.applied.name || filter.applied.name === class_name)
   return (
     <Page>
       <Header isBack title="Teacher Information" onBack={navigation.goBack} />
       <PagedList
         list={teachers}
-        header={<TextBoxWithFilter hideFilter value={search} onTextChange={setSearch} />}
+        header={<TextBoxWithFilter value={search} onTextChange={setSearch} onFilterPress={filter.open} />}
         groups={rows => [{ rows: rows.filter(isFound) }]}
         renderRow={({ staff_id, staff_name, class_name, profile }) => (
           <RowCard onPress={() => navigation.navigate('CurriculumList', { staffId: staff_id })}>
@@ -39,6 +47,15 @@ export function CurriculumTeacherList({ navigation }: StaffScreen<'CurriculumTea
           </RowCard>
         )}
       />
+      <FilterSheet filter={filter}>
+        <PickerField
+          label={strings.class}
+          placeholder={strings.select_class}
+          options={classes}
+          value={filter.draft.id}
+          onPick={filter.set}
+        />
+      </FilterSheet>
     </Page>
   )
 }

@@ -14,6 +14,15 @@ test('a burst of typing asks once', async () => {
   ])
 })
 
+test('the office finds a teacher by her class, also on a later page', async () => {
+  const row = (at: number, class_name: string) => ({ staff_id: at, staff_name: `Teacher ${at}`, class_name })
+  const teachers = Array.from({ length: 12 }, (_, at) => row(at, at === 11 ? 'III' : 'LKG'))
+  service.answer('curriculumAssignedTeacherTableData', ({ page }) => page(teachers))
+  await open('CurriculumTeacherList')
+  await press('Filter', 'Select Class', 'III', 'Apply Filters')
+  expect(screen.getAllByText(/^Teacher \d/).map(({ props }) => props.children)).toEqual(['Teacher 11'])
+})
+
 test('the office runs the sessions of the teacher whom it has chosen', async () => {
   await open('CurriculumTeacherList')
   await press('Anita Desai', 'Numbers and shapes', 'Counting', '01: First steps')

@@ -71,20 +71,17 @@ function Attendance({ name, view_status }: RecipientStudent) {
   const hasMissed = view_status === 'Not Attended'
   return (
     <View style={styles.student}>
-      <Text kind="label" style={styles.name}>
-        {name}
-      </Text>
-      <View
-        role="img"
-        aria-label={hasMissed ? 'Not Attended' : 'Attended'}
-        style={[styles.dot, { backgroundColor: StatusColors[hasMissed ? 'bad' : 'good'].fill }]}
-      />
+      <View style={styles.texts}>
+        <Text kind="label">{name}</Text>
+        <Text kind="detail">{hasMissed ? 'Not Attended' : 'Attended'}</Text>
+      </View>
+      <View style={[styles.dot, { backgroundColor: StatusColors[hasMissed ? 'bad' : 'good'].fill }]} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   student: { flexDirection: 'row', alignItems: 'center', gap: Space.medium },
-  name: { flex: 1 },
+  texts: { flex: 1, gap: Space.tiny },
   dot: { width: 12, height: 12, marginRight: Space.tiny, borderRadius: Radius.round },
 })

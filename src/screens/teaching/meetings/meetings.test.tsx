@@ -29,6 +29,19 @@ test('a finished meeting is logged even where it may not be viewed', async () =>
   expect(route().name).toBe('VirtualClass')
 })
 
+test('a finished meeting tells in words who attended', async () => {
+  const students = [
+    { name: 'Asha', view_status: 'Not Attended' },
+    { name: 'Bala', view_status: '' },
+  ]
+  const classData = [{ class_name: 'III', section: [{ section_name: 'A', students }] }]
+  service.answer('viewVirtualMeetAdmin', { meeting_name: 'Fractions', classData })
+  await open('VirtualMeet')
+  await press('III', 'A')
+  const texts = screen.getAllByText(/Asha|Bala|Attended/).map(({ props }) => props.children)
+  expect(texts).toEqual(['Asha', 'Not Attended', 'Bala', 'Attended'])
+})
+
 test('an untouched meeting goes back as it was stored, with minutes that the list lacks', async () => {
   const { start, audience } = service.school.meetings[0]
   await open('VirtualClass')
