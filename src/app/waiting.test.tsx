@@ -85,3 +85,17 @@ test('a form whose answer comes while another page lies over it closes beneath t
   await goBack()
   expect(route().name).toBe('main')
 })
+
+test('a page that was asked for before opens nothing over another one', async () => {
+  await open('Profile', { as: 'parent' })
+  const answer = service.hang('ourCentersSchoolDetails')
+  await press('School Support')
+  await pass(15_000)
+  await press('Go on')
+  await typeElsewhere()
+  await answer()
+  await press('OK')
+  expectElsewhere()
+  await goBack()
+  expect(route().name).toBe('Profile')
+})
