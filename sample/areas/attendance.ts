@@ -13,7 +13,7 @@ const codes: Partial<Record<Attendance, string>> = {
   Absent: '2',
   'Half day': '3',
 }
-const values: Record<string, Attendance> = { 1: 'Present', 2: 'Absent', 3: 'Half day' }
+const values: Record<string, Attendance> = { 0: 'Not Taken', 1: 'Present', 2: 'Absent', 3: 'Half day' }
 
 const clock = (at?: number) => (at ? new Date(at * 1000).toTimeString().slice(0, 8) : null)
 const dateIn = ({ params }: Ask) => Number(params.date) || now()

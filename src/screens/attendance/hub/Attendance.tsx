@@ -19,19 +19,13 @@ import { accessMessage } from '@/shared/rights'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
-import { holidayNote, type StudentRow } from '../marking/register'
+import { handedOn, holidayNote, type StudentRow } from '../marking/register'
 import { useAttendanceSetting } from '../useAttendanceSetting'
 import { CodeButtons } from './CodeButtons'
 import { markByCode } from './markByCode'
 import { type HubEntry, menuOf, type Tab } from './menus'
 import { OrLineComponent } from './OrLineComponent'
 import { type Search, SearchCard } from './SearchCard'
-
-const handedOn = ({ class_id, section_id, date }: Search) => ({
-  SelectedClassID: class_id,
-  SelectedSectionID: section_id,
-  SelectedDateTimeStamp: date,
-})
 
 async function findRegister(search: Search) {
   const { data } = await allPages<StudentRow>(Services.getStudentAttendanceDataAdmin, {

@@ -6,7 +6,7 @@ import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Radius, Space } from '@/shared/space'
 import { TickLine } from '../TickLine'
 import { MarkingRow } from './MarkingRow'
-import type { RegisterRow, Status } from './register'
+import { notTaken, type RegisterRow, type Status } from './register'
 import type { Marking } from './useMarking'
 
 interface Props<Row extends RegisterRow> {
@@ -32,14 +32,17 @@ export function MarkingList<Row extends RegisterRow>(props: Props<Row>) {
   const boxes = useMemo(
     () => (
       <AppShadowView style={styles.all}>
-        {statuses.map(({ code, label }) => (
-          <TickLine
-            key={code}
-            text={`Mark All ${label}`}
-            checked={ticked === code}
-            onPress={() => markAll(code)}
-          />
-        ))}
+        {statuses.map(
+          ({ code, label }) =>
+            code !== notTaken.code && (
+              <TickLine
+                key={code}
+                text={`Mark All ${label}`}
+                checked={ticked === code}
+                onPress={() => markAll(code)}
+              />
+            ),
+        )}
         {!!selectAll && <TickLine text={selectAll} checked={isAll} onPress={() => chooseAll(!isAll)} />}
       </AppShadowView>
     ),

@@ -1,83 +1,73 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
-import { rowsOf } from '@/components/blocks/pages'
-import { Retry } from '@/components/blocks/Retry'
-import { useAction } from '@/components/blocks/useAction'
-import { useRecord } from '@/components/blocks/useRecord'
-import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { useTab } from '@/components/blocks/useTab'
+import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
-import { BottomLoader } from '@/components/lists/BottomLoader'
-import { EmptyComponent } from '@/components/lists/EmptyComponent'
-import { alert } from '@/platform/dialogs'
-import { Services } from '@/services'
-import { Space } from '@/shared/space'
+import type { Right } from '@/shared/modules'
+import { rightsTo } from '@/shared/rights'
 import { strings } from '@/shared/strings'
-import { DayCard } from './DayCard'
-import { MarkingList } from './MarkingList'
-import { holidayNote, type RegisterRow, statuses } from './register'
-import { type Rules, useMarking } from './useMarking'
+import { useStore } from '@/store'
+import { DayRegister, type Search } from './DayRegister'
+import { handedOn } from './register'
 
-const everyStatus = Object.values(statuses)
-const rules: Rules<RegisterRow> = { tickedAfter: (_rows, ticked) => ticked }
+const sides = ['staff', 'student'] as const
 
-/** The older way to mark the staff: it knows half a day's leave, and sends everybody at once. */
+/** The older way to mark: it knows half a day's leave of the staff, and sends everybody at once. */
 export function StudentAttandence({ navigation }: StaffScreen<'StudentAttandence'>) {
-  // Each search has a number. Another day ends it, so that no rows stand under a day that isn't theirs.
-  const [{ date, search }, setWish] = useState<{ date?: number; search?: number }>({})
-  const {
-    data: rows = [],
-    state,
-    failure,
-    reload,
-  } = useRecord(
-    async () => {
-      const reply = await Services.getStaffAttendanceDataAdmin<RegisterRow[]>({ date })
-      return { ...reply, data: rowsOf(reply) }
-    },
-    { key: search, skip: !search },
-  )
-  const holiday = holidayNote(failure)
-  const load = () => (date ? setWish({ date, search: (search ?? 0) + 1 }) : alert('Select Date'))
+  const isAdmin = useStore(state => state.UserReducer.isAdmin)
+  const tab = useTab()
+  const [searches, setSearches] = useState<Record<(typeof sides)[number], Search>>({
+    staff: {},
+    student: { class_id: '', section_id: '' },
+  })
+  const shown = sides[tab.shown - 1]
+
+  const entry = (name: string, right: Right, run: () => void) =>
+    isAdmin || rightsTo(right)?.hasListAccess ? [{ name, run }] : []
+  const history = entry('History', 'staffAttendanceHistory', () => navigation.navigate('HistoryAttendance'))
+  const menus = {
+    staff: [
+      ...entry('Stats', 'staffAttendanceReport', () => navigation.navigate('Stats')),
+      ...history,
+      ...entry('Reports', 'staffAttendanceReport', () =>
+        navigation.navigate('Report', { SelectedStaffDateTimeStamp: searches.staff.date }),
+      ),
+    ],
+    student: [
+      ...entry('Reports', 'studentAttendanceReport', () =>
+        navigation.navigate('ReportStudentView', handedOn(searches.student)),
+      ),
+      ...history,
+      ...entry('Absentee Form', 'studentAbsences', () => navigation.navigate('AbsenteeForm')),
+    ],
+  }
+  const menu = menus[shown]
 
   return (
     <Page>
-      <Header isBack title={strings.attendacne} onBack={navigation.goBack} />
-      {rows.length > 0 ? (
-        <>
-          <SubmitButton
-            title="Search Again"
-            alignSelf="flex-end"
-            height={44}
-            marginHorizontal={Space.large}
-            onPr={() => setWish({ date })}
+      <Header
+        isBack
+        title={strings.attendacne}
+        onBack={navigation.goBack}
+        isMenu={menu.length > 0}
+        menuData={menu}
+        onMenu={({ run }) => run()}
+      />
+      <TopTabs text1={strings.staff} text2={strings.student} {...tab.bar} />
+      {sides.map(side => (
+        // The other side keeps its marks.
+        <View key={side} style={[styles.side, side !== shown && styles.hidden]}>
+          <DayRegister
+            side={side}
+            search={searches[side]}
+            onSearch={search => setSearches(old => ({ ...old, [side]: search }))}
           />
-          <Register rows={rows} date={date} onSaved={load} />
-        </>
-      ) : (
-        <>
-          <DayCard day={date} onChange={day => setWish({ date: day })}>
-            <SubmitButton title="Search" onPr={load} />
-          </DayCard>
-          {state === 'loading' && <BottomLoader />}
-          {state === 'failed' && !holiday && <Retry reason={failure} onPress={reload} />}
-          {(state === 'ready' || state === 'skipped' || holiday) && (
-            <EmptyComponent message={holiday ?? 'No Data Found'} />
-          )}
-        </>
-      )}
+        </View>
+      ))}
     </Page>
   )
 }
 
-function Register({ rows, date, onSaved }: { rows: RegisterRow[]; date?: number; onSaved(): void }) {
-  const marking = useMarking<RegisterRow>(() => rows.map(row => ({ ...row, isSelected: false })), rules)
-  const { run } = useAction()
-  const save = () =>
-    Services.updateStaffAttendanceDataAdmin({ staff_data: JSON.stringify(marking.rows), date })
-  return (
-    <MarkingList marking={marking} statuses={everyStatus}>
-      <SubmitButton title="Update Attendace" onPr={() => run(save, { leave: true, ok: onSaved })} />
-    </MarkingList>
-  )
-}
+const styles = StyleSheet.create({ side: { flex: 1 }, hidden: { display: 'none' } })

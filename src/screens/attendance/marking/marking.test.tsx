@@ -141,3 +141,25 @@ describe('the staff', () => {
     expect(screen.getByLabelText('Mark All Half Leave')).not.toBeChecked()
   })
 })
+
+test('the older screen marks a class, too, keeps the marks of both sides, and leads on with what was chosen', async () => {
+  await open('StudentAttandence', { as: 'teacher' })
+  await pick(/^Select Date /, at(13, 9))
+  await press('Search', 'Meera Iyer: Absent')
+  await press('Student', 'Select Class', 'III', 'Select Section', 'A')
+  await pick(/^Select Date /, at(13, 9))
+  await press('Search', 'Aarav Sharma: Not Taken')
+  expect(screen.queryByText('Mark All Not Taken')).toBeNull()
+  await press('Staff')
+  expect(screen.getByLabelText('Meera Iyer: Absent')).toBeChecked()
+  await press('Student', 'Update Attendace')
+
+  const [{ student_data, ...rest }] = service.sent('updateStudentAttendanceDataAdmin')
+  expect(rest).toEqual({ class_id: '6', section_id: '61', date: String(seconds(13)) })
+  const sent: StudentRow[] = JSON.parse(student_data as string)
+  expect(sent.map(({ status }) => status)).toEqual(['0', ...Array(8).fill('1')])
+  expect(screen.getByLabelText('Aarav Sharma: Not Taken')).toBeChecked()
+  await press('More options', 'Reports')
+  const params = { SelectedClassID: 6, SelectedSectionID: 61, SelectedDateTimeStamp: seconds(13) }
+  expect(route()).toMatchObject({ name: 'ReportStudentView', params })
+})

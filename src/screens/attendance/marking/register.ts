@@ -1,13 +1,15 @@
+import type { ClassSection } from '@/components/blocks/ClassSectionFields'
 import { failureText } from '@/services'
 import type { Id } from '@/store/records'
 
+export const notTaken = { code: '0', label: 'Not Taken' } as const
 export const statuses = {
   present: { code: '1', label: 'Present' },
   absent: { code: '2', label: 'Absent' },
   halfLeave: { code: '3', label: 'Half Leave' },
 } as const
 
-export type Status = (typeof statuses)[keyof typeof statuses]
+export type Status = typeof notTaken | (typeof statuses)[keyof typeof statuses]
 export type Code = Status['code']
 
 export const presentOrAbsent: Status[] = [statuses.present, statuses.absent]
@@ -38,3 +40,10 @@ export const chosenOf = <Row extends RegisterRow>(rows: Row[]) => rows.filter(ro
 /** What the user is told when the service refuses a day because it is a weekly holiday. */
 export const holidayNote = (reason: unknown) =>
   failureText(reason) === 'Weekly holiday' ? 'Today is holiday' : undefined
+
+/** What was chosen, by the names that the other screens of attendance know. */
+export const handedOn = ({ class_id, section_id, date }: ClassSection & { date?: number }) => ({
+  SelectedClassID: class_id,
+  SelectedSectionID: section_id,
+  SelectedDateTimeStamp: date,
+})

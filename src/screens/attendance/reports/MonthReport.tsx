@@ -5,6 +5,7 @@ import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
+import { useAccess } from '@/components/blocks/useAccess'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -16,14 +17,18 @@ import { type Choice, type Id, isId } from '@/store/records'
 import { ReportDayAccordion } from './ReportDayAccordion'
 import { type ReportRow, reportRows } from './reportRows'
 
-export const Report = ({ navigation, route }: StaffScreen<'Report'>) => (
-  <MonthReport
-    // The service asks for a class and a section here too.
-    load={query => Services.getStaffAttendanceReportAdmin({ section_id: '1', class_id: '1', ...query })}
-    day={route.params?.SelectedStaffDateTimeStamp}
-    goBack={navigation.goBack}
-  />
-)
+export function Report({ navigation, route }: StaffScreen<'Report'>) {
+  const { may } = useAccess('staffAttendanceReport')
+  return (
+    <MonthReport
+      // The service asks for a class and a section here too.
+      load={query => Services.getStaffAttendanceReportAdmin({ section_id: '1', class_id: '1', ...query })}
+      day={route.params?.SelectedStaffDateTimeStamp}
+      goBack={navigation.goBack}
+      onStats={may('hasListAccess') ? () => navigation.navigate('Stats') : undefined}
+    />
+  )
+}
 
 export const ReportStudentView = ({ navigation, route: { params } }: StaffScreen<'ReportStudentView'>) => (
   <MonthReport
@@ -41,6 +46,8 @@ interface Props {
   /** A day of the month that is shown first; today without it. */
   day?: number
   goBack(): void
+  /** Leads to how many are there, in the staff's report. */
+  onStats?: () => void
 }
 
 interface Query extends ClassSection {
@@ -49,7 +56,7 @@ interface Query extends ClassSection {
 }
 
 /** A month of attendance, person by person. */
-function MonthReport({ load, section, day, goBack }: Props) {
+function MonthReport({ load, section, day, goBack, onStats }: Props) {
   const year = useStore(state => state.UserReducer.userData.year as Id | null | undefined) || undefined
   const month_id = (day ? new Date(day * 1000) : new Date()).getMonth() + 1
   const filter = useFilter<Query>({ ...section, month_id, year })
@@ -67,7 +74,14 @@ function MonthReport({ load, section, day, goBack }: Props) {
 
   return (
     <Page>
-      <Header isBack title="Report" onBack={goBack} />
+      <Header
+        isBack
+        title="Report"
+        onBack={goBack}
+        isRight={Boolean(onStats)}
+        rightIcon="stats"
+        onRightPress={onStats}
+      />
       <PagedList
         joined
         list={lacksClass ? { ...report, busy: null } : report}

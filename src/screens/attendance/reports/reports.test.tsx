@@ -21,6 +21,16 @@ test('a report shows a person’s days by their own numbers, once the row is ope
   expect(days).toEqual(['1: 0', '2: Not Taken', '10: Absent', '4: Late'])
 })
 
+test.each([
+  ['0', 1],
+  ['1', 0],
+])('the staff’s report leads to the statistics by its list right: %s', async (code, doors) => {
+  await open('Report', { as: 'teacher', user: { crud_rights: { 17: { 65: [code] } } } })
+  expect(screen.queryAllByLabelText('stats')).toHaveLength(doors)
+  if (doors) await press('stats')
+  expect(screen.queryAllByText('Staff Attendance')).toHaveLength(doors)
+})
+
 test('the students’ report starts from the hub’s choice, and a new class drops the section', async () => {
   const SelectedDateTimeStamp = new Date(2026, 3, 2).getTime() / 1000
   const params = { SelectedClassID: 6, SelectedSectionID: 61, SelectedDateTimeStamp }
