@@ -1,9 +1,12 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
+import { SearchBox } from '@/components/base/SearchBox'
 import { useInsets } from '@/components/base/useInsets'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -13,14 +16,23 @@ import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
-import { ContactPicture, inactive } from './parts'
+import { ContactPicture } from './parts'
 import type { Conversation } from './wording'
 
-const views = ['layers', 'messageCircle', 'PinTT'] as const
+const views = [
+  { name: 'Layers', icon: 'layers' },
+  { name: 'Chats', icon: 'messageCircle' },
+  { name: 'Pinned', icon: 'PinTT' },
+]
 
-/** The school's WhatsApp conversations. The search and the buttons at the side have no work yet. */
+/** The school's WhatsApp conversations. The buttons at the side only show which of them was chosen. */
 export function Whatsapp({ navigation }: StaffScreen<'Whatsapp'>) {
   const conversations = usePagedList<Conversation>(Services.whatsAppConversationList)
+  const [view, setView] = useState(views[0])
+  const [search, setSearch] = useState('')
+  const wanted = search.trim().toLowerCase()
+  const isFound = ({ name, description }: Conversation) =>
+    joinFilled([name, description]).toLowerCase().includes(wanted)
   const { top } = useInsets()
   return (
     <Page style={{ flexDirection: 'row', paddingTop: top }}>
@@ -28,9 +40,17 @@ export function Whatsapp({ navigation }: StaffScreen<'Whatsapp'>) {
         <IconPress name="Back" onPress={navigation.goBack}>
           <Glyph name="back" />
         </IconPress>
-        {views.map((icon, place) => (
-          <AppShadowView key={icon} style={[styles.view, place > 0 && inactive]}>
-            <AppSvgIcon name={icon} fill={place === 0 ? inkOf() : Colors.blackColor} />
+        {views.map(each => (
+          <AppShadowView key={each.icon} style={styles.view}>
+            <Press
+              name={each.name}
+              accessibilityRole="radio"
+              aria-checked={each === view}
+              style={styles.icon}
+              onPress={() => setView(each)}
+            >
+              <AppSvgIcon name={each.icon} fill={each === view ? inkOf() : Colors.blackColor} />
+            </Press>
           </AppShadowView>
         ))}
       </View>
@@ -38,13 +58,11 @@ export function Whatsapp({ navigation }: StaffScreen<'Whatsapp'>) {
         <Text kind="title" tone="school" accessibilityRole="header">
           Messages
         </Text>
-        <View style={[styles.search, inactive]}>
-          <Glyph name="search" size={18} color={Colors.grey} />
-          <Text kind="detail">Search</Text>
-        </View>
+        <SearchBox placeholder="Search" value={search} onChangeText={setSearch} style={styles.search} />
         <PagedList
           list={conversations}
-          empty={<View />}
+          groups={rows => [{ rows: rows.filter(isFound) }]}
+          empty={wanted ? undefined : <View />}
           renderRow={item => (
             <Press style={styles.row} onPress={() => navigation.navigate('Chatdetails', { item })}>
               <ContactPicture picture={item.profileImage} size={50} />
@@ -67,7 +85,8 @@ export function Whatsapp({ navigation }: StaffScreen<'Whatsapp'>) {
 const line = { flexDirection: 'row', alignItems: 'center' } as const
 const styles = StyleSheet.create({
   side: { alignItems: 'center', gap: Space.medium, padding: Space.small },
-  view: { padding: 10, borderRadius: Radius.round },
+  view: { borderRadius: Radius.round },
+  icon: { padding: 10 },
   panel: {
     flex: 1,
     gap: Space.medium,
@@ -76,13 +95,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Radius.card,
     backgroundColor: Colors.white,
   },
-  search: {
-    ...line,
-    gap: Space.small,
-    padding: Space.medium,
-    borderRadius: Radius.medium,
-    backgroundColor: Colors.BackGroundColorFirst,
-  },
+  search: { borderWidth: 0, backgroundColor: Colors.BackGroundColorFirst },
   row: {
     ...line,
     gap: Space.medium,

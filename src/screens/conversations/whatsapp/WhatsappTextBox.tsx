@@ -5,6 +5,7 @@ import { Press } from '@/components/base/Press'
 import { SelectedImageModal } from '@/components/files/SelectedImageModal'
 import { IconPress } from '@/components/headers/IconPress'
 import { Text, TextInput } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
 import { Colors, inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
@@ -29,10 +30,19 @@ interface Props {
   onPress(text?: string, file?: Attachment): void
 }
 
-/** The foot of a WhatsApp conversation. Templates and notes have no work yet. */
+/** The foot of a WhatsApp conversation. Templates have no work yet, and a note is sent like a reply. */
 export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPress }: Props) {
+  const [isNote, setIsNote] = useState(false)
   const [showsChoices, setShowsChoices] = useState(false)
   const { pick, preview } = useAttachments(file => onPress(undefined, file))
+  const submit = () => {
+    if (!timeLeft || !value.trim()) return
+    if (!isNote) return onPress(value)
+    alert('Note', 'A note is sent on WhatsApp, too.', [
+      { text: 'Cancel' },
+      { text: 'Send', onPress: () => onPress(value) },
+    ])
+  }
   return (
     <>
       <SelectedImageModal {...preview} />
@@ -64,18 +74,30 @@ export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPres
           </View>
         )}
         <View style={styles.line}>
-          <Text kind="label" tone="school" style={[styles.reply, { borderColor: inkOf() }]}>
-            Reply
-          </Text>
-          <Text kind="label" style={[styles.note, inactive]}>
-            Note
-          </Text>
+          <View accessibilityRole="tablist" style={styles.tabs}>
+            {['Reply', 'Note'].map(tab => {
+              const isChosen = isNote === (tab === 'Note')
+              return (
+                <Press
+                  key={tab}
+                  accessibilityRole="tab"
+                  aria-selected={isChosen}
+                  style={[styles.tab, isChosen && { borderColor: inkOf() }]}
+                  onPress={() => setIsNote(!isNote)}
+                >
+                  <Text kind="label" tone={isChosen ? 'school' : 'quiet'}>
+                    {tab}
+                  </Text>
+                </Press>
+              )
+            })}
+          </View>
           <IconPress name="Attach a file" style={styles.clip} onPress={() => setShowsChoices(!showsChoices)}>
             <AppSvgIcon name="Pin" fill={inkOf()} />
           </IconPress>
           <Press
             style={[styles.line, styles.send, { backgroundColor: Colors.themeColor }, !timeLeft && inactive]}
-            onPress={() => timeLeft && value.trim() && onPress(value)}
+            onPress={submit}
           >
             <AppSvgIcon name="sendIconWhatsapp" customsize size={20} fill={inkFor('onSchool')} />
             <Text kind="label" tone="onSchool">
@@ -99,8 +121,14 @@ const styles = StyleSheet.create({
     borderRadius: Radius.small,
     backgroundColor: Colors.BackGroundColorFirst,
   },
-  reply: { marginTop: Space.tiny, paddingVertical: Space.tiny, borderBottomWidth: 3 },
-  note: { flex: 1, marginLeft: Space.small },
+  tabs: { flex: 1, flexDirection: 'row', gap: Space.medium },
+  tab: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingTop: 3,
+    borderBottomWidth: 3,
+    borderColor: 'transparent',
+  },
   clip: { transform: [{ rotate: '-40deg' }] },
   send: { minHeight: 44, paddingHorizontal: Space.large, borderRadius: Radius.round },
 })

@@ -14,6 +14,28 @@ test('the twelfth conversation is reached by scrolling', async () => {
   expect(route()).toMatchObject({ name: 'Chatdetails', params: { item: { id: 12 } } })
 })
 
+test('the search finds among the conversations, also on a later page', async () => {
+  const talks = Array.from({ length: 12 }, (_, at) => ({ id: at + 1, name: `Family ${at + 1}` }))
+  service.answer('whatsAppConversationList', ({ page }) => page(talks))
+  await open('Whatsapp')
+  await type('Search', ' family 12')
+  expect(screen.getAllByText(/^Family/)).toHaveLength(1)
+  await type('Search', 'nobody')
+  expect(screen.getByText('No result found')).toBeOnTheScreen()
+  await press('Chats')
+  expect(screen.getByLabelText('Chats')).toBeChecked()
+  expect(screen.getByLabelText('Layers')).not.toBeChecked()
+})
+
+test('who has turned to "Note" is told that the contact gets it', async () => {
+  await open('Chatdetails')
+  await type(field, 'Rather call her')
+  await press('Note', 'Send', 'Cancel')
+  expect(service.sent('whatsAppConversationSendMessage')).toEqual([])
+  await press('Reply', 'Send')
+  expect(service.sent('whatsAppConversationSendMessage')).toHaveLength(1)
+})
+
 test('a refused text comes back, and shows once it is sent', async () => {
   await open('Chatdetails')
   await type(field, '  ')
