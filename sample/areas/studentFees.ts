@@ -35,6 +35,7 @@ const receiptRow = (receipt: Receipt, student?: Student) => ({
   receipt_no: receipt.number ?? receipt.id,
   receipt_date: receipt.date,
   total_collect_amount: amountText(receipt.amount),
+  fine_amount: receipt.fine ? amountText(receipt.fine) : undefined,
   payment_mode: receipt.mode,
   admin_remark: receipt.remark,
   cheque_no: receipt.cheque ? receipt.reference : '-',

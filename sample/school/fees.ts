@@ -21,6 +21,7 @@ export interface Payment {
 export interface Receipt extends Payment {
   studentId: number
   parts: Payment[]
+  fine: number
 }
 
 export interface Due {
@@ -62,13 +63,16 @@ export const totalsOf = (dues: (Due & Partial<Instalment>)[]) => ({
   late_fee: amountText(sum(dues.map(({ fine = 0 }) => fine))),
 })
 
-/** The receipts of any fees, oldest first. */
-export function receiptsOf(dues: Due[]) {
+/** The receipts of any fees, oldest first. The first payment of an instalment pays its fine. */
+export function receiptsOf(dues: (Due & Partial<Instalment>)[]) {
   const receipts = new Map<number, Receipt>()
-  for (const { studentId, payments } of dues) {
+  for (const { studentId, payments, fine: due = 0 } of dues) {
     for (const part of payments) {
-      const parts = [...(receipts.get(part.id)?.parts ?? []), part]
-      receipts.set(part.id, { ...part, studentId, parts, amount: sum(parts.map(({ amount }) => amount)) })
+      const old = receipts.get(part.id)
+      const parts = [...(old?.parts ?? []), part]
+      const amount = sum(parts.map(each => each.amount))
+      const fine = (old?.fine ?? 0) + (part === payments[0] ? due : 0)
+      receipts.set(part.id, { ...part, studentId, parts, amount, fine })
     }
   }
   return [...receipts.values()].sort((one, other) => one.date - other.date || one.id - other.id)

@@ -9,17 +9,19 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { onlyPage, type PageLoad } from '@/components/blocks/pages'
 import { RowCard } from '@/components/blocks/RowCard'
+import { useAccess } from '@/components/blocks/useAccess'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useTab } from '@/components/blocks/useTab'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { Header } from '@/components/headers/Header'
-import { EmptyComponent } from '@/components/lists/EmptyComponent'
 import { Text } from '@/components/Text'
 import { Utils } from '@/sdk/utils'
 import { Services } from '@/services'
-import { rupees } from '@/shared/money'
+import { type Amount, rupees } from '@/shared/money'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
+import { ReportList } from '../reports/ReportList'
+import { collectionReport, pendingReport } from '../reports/reports'
 import { type CollectionReportRow, receiptId } from '../student/receipts'
 
 const firstPage: PageLoad<CollectionReportRow> = params =>
@@ -27,10 +29,12 @@ const firstPage: PageLoad<CollectionReportRow> = params =>
 
 const withCommas = (amount: string) => amount.replace(/\B(?=(\d{3})+\b)/g, ',')
 
-/** The school's ten latest collections. */
+const inRupees = (amount: Amount) => isFilled(amount) && `Rs ${withCommas(rupees(amount))}`
+
+/** The school's ten latest collections, and who still owes. */
 export function CollectFee({ navigation }: StaffScreen<'CollectFee'>) {
   const tab = useTab()
-  const receipts = usePagedList(firstPage, { id: receiptId })
+  const receipts = usePagedList(firstPage, { id: receiptId, access: useAccess(collectionReport.right) })
   return (
     <Page>
       <Header isBack title={`${strings.fee}${strings.report}`} onBack={navigation.goBack} />
@@ -38,7 +42,7 @@ export function CollectFee({ navigation }: StaffScreen<'CollectFee'>) {
       {tab.shown === 1 ? (
         <PagedList joined list={receipts} renderRow={receipt => <CollectedRow receipt={receipt} />} />
       ) : (
-        <EmptyComponent />
+        <ReportList report={pendingReport} year="" />
       )}
     </Page>
   )
@@ -64,7 +68,8 @@ function CollectedRow({ receipt }: { receipt: CollectionReportRow }) {
         <Facts
           layout="end"
           lines={[
-            [strings.collected, isFilled(amount) && `Rs ${withCommas(rupees(amount))}`],
+            [strings.collected, inRupees(amount)],
+            ['Fine', inRupees(receipt.fine_amount)],
             ['Mode', receipt.payment_mode],
           ]}
         />

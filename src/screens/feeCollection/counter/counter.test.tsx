@@ -130,3 +130,20 @@ test('fees are deleted in the order of marking, with a reason that outlasts a re
   expect(screen.getAllByText(/^Child \d+$/)).toHaveLength(23)
   expect(screen.queryByLabelText('More options')).toBeNull()
 })
+
+test('the latest collections tell their fine where there was one, and who still owes stands beside them', async () => {
+  const row = { total_collect_amount: '112500.50', payment_mode: 'Cash' }
+  service.answer('getStudentFeeCollectionReportAdmin', [
+    { ...row, student_fee_id: 1, student_name: 'Asha', fine_amount: '1500' },
+    { ...row, student_fee_id: 2, student_name: 'Bala', fine_amount: null },
+  ])
+  service.answer('getStudentFeePendingReportAdmin', [{ name: 'Charu', pending: '900' }])
+  await open('CollectFee', { as: 'accountant' })
+  await press('Asha', 'Bala')
+  expect(screen.getAllByText('Rs 112,500.50')).toHaveLength(2)
+  expect(screen.getAllByText('Fine')).toHaveLength(1)
+  expect(screen.getByText('Rs 1,500')).toBeOnTheScreen()
+  await press('Pending')
+  expect(screen.getByText('Charu')).toBeOnTheScreen()
+  expect(screen.queryByText('Asha')).toBeNull()
+})

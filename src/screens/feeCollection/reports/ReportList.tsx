@@ -16,7 +16,7 @@ import type { Entry, Report } from './reports'
 /** One report of one year. Any number of its rows may be open. */
 export function ReportList({ report, year }: { report: Report; year: Id }) {
   const access = useAccess(report.right)
-  const entries = usePagedList<Entry>(report.load, { query: { year } })
+  const entries = usePagedList<Entry>(report.load, { query: { year }, access })
   const [opened, setOpened] = useState<Entry[]>([])
   const toggle = (entry: Entry) =>
     setOpened(old => (old.includes(entry) ? old.filter(other => other !== entry) : [...old, entry]))

@@ -24,6 +24,7 @@ export interface CollectionReportRow {
   avatar?: string
   student_name?: string
   class_name?: string
+  fine_amount?: Amount
 }
 
 export const receiptId = (receipt: CollectionReportRow) => receipt.student_fee_id
