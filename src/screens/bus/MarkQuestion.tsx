@@ -26,6 +26,10 @@ export const candidateOf = (
 export const markedText = (isPickUp: boolean) =>
   isPickUp ? 'Student picked up!' : 'Student dropped at stop!'
 
+/** The bus stands at one stop, and the child's own is still ahead. */
+export const isElsewhere = ({ stop, previousStop }: MarkCandidate) =>
+  previousStop !== undefined && !isSettled(stop)
+
 interface Props {
   candidate: MarkCandidate
   isPickUp: boolean
@@ -35,23 +39,20 @@ interface Props {
 }
 
 /** Asked before a child is marked by a tap. */
-export function MarkQuestion({
-  candidate: { stop, student, previousStop },
-  isPickUp,
-  onMark,
-  onClose,
-}: Props) {
-  const isElsewhere = previousStop !== undefined && !isSettled(stop)
+export function MarkQuestion({ candidate, isPickUp, onMark, onClose }: Props) {
+  const { stop, student, previousStop } = candidate
   const name = `${student.student_name ?? ''}`.trim()
   const place = previousStop?.stop_name || stop.stop_name || ''
-  const plain = isPickUp ? `Pickup ${name} from ${place}` : `Drop ${name} at ${place}`
   return (
     <ModalWithCustomButtons
-      title={isElsewhere ? `Change Current Stop To ${stop.stop_name ?? ''}?` : plain}
-      button1name="Confirm"
-      button2name={isElsewhere ? 'Skip' : 'Cancel'}
-      onButton1Press={() => onMark(isSettled(stop) ? '0' : '1')}
-      onButton2Press={isElsewhere ? () => onMark('0') : onClose}
+      title={isPickUp ? `Pickup ${name} from ${place}` : `Drop ${name} at ${place}`}
+      Description={
+        isElsewhere(candidate) && stop.stop_name ? `The student's own stop is ${stop.stop_name}.` : undefined
+      }
+      button1name="Cancel"
+      button2name="Confirm"
+      onButton1Press={onClose}
+      onButton2Press={() => onMark(isSettled(stop) ? '0' : '1')}
       closeMoadal={onClose}
     />
   )

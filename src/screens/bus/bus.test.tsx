@@ -35,17 +35,18 @@ async function scan(text: string) {
 test('a child of the last stop is marked after the question and the countdown, unless that is closed', async () => {
   await start('1')
   await press('Ok', 'Current stop: Boat Club', 'Pick Up')
-  expect(screen.getByText('Change Current Stop To Park Avenue?')).toBeOnTheScreen()
+  expect(screen.getByText(`Pickup ${lastChild().name} from Boat Club`)).toBeOnTheScreen()
+  expect(screen.getByText("The student's own stop is Park Avenue.")).toBeOnTheScreen()
   await press('Confirm', 'Close')
   await pass(20_000)
-  await press('Pick Up', 'Skip')
+  await press('Pick Up', 'Confirm')
   await pass(16_000)
   expect(screen.getByText('Please wait...(0 seconds)')).toBeOnTheScreen()
   expect(service.sent('StudentAttendancePickupStore')).toEqual([])
   await pass(1600)
   expect(screen.getByText('Student picked up!')).toBeOnTheScreen()
   expect(service.sent('StudentAttendancePickupStore')).toMatchObject([
-    { student_id: `[${lastChild().id}]`, different_stop: '0' },
+    { student_id: `[${lastChild().id}]`, different_stop: '1' },
   ])
 })
 
@@ -59,7 +60,11 @@ test('a scanned child stays on the bus through a reload, accepted or not, and th
   await press('OK', 'OK', 'Next stop: Boat Club')
   expect(screen.getAllByText('Pick Up')).toHaveLength(open - 2)
 
-  await press('Drop All At School', 'Yes')
+  await press('Drop All At School')
+  const question = screen.getByText(/will be marked absent/)
+  expect(question).toHaveTextContent(new RegExp(`^${open - 2} students will .* Diya Sharma, `))
+  expect(question).not.toHaveTextContent(new RegExp(lastChild().name))
+  await press('Yes')
   expect(screen.getAllByText('Absent')).toHaveLength(open - 2)
   expect(screen.queryByText('Scan')).toBeNull()
   expect(service.sent('StudentAttendanceDropAtSchool')).toEqual([])
@@ -70,11 +75,15 @@ test('the drop journey goes on when the network goes right after its start, and 
   service.fail('*')
   await press('Ok', 'Pick Up All')
   expect(screen.getByText('Please select student for pickup!')).toBeOnTheScreen()
+  const others = screen.getAllByLabelText(/^Select /).length - 2
   await press('OK', 'Select Aarav Sharma', `Select ${lastChild().name}`, 'Pick Up All')
+  expect(screen.getByText(`2 get on, ${others} will be marked absent`)).toBeOnTheScreen()
   await pass(32_000)
   expect(screen.getAllByText('Drop')).toHaveLength(2)
   await scan(btoa(`student-${lastChild().id}`))
-  await press('OK', 'End Journey', 'Yes')
+  await press('OK', 'End Journey')
+  expect(screen.getByText('1 student has not been dropped. Continue?')).toBeOnTheScreen()
+  await press('Yes')
   expect(screen.getByText(/have not reached the school/)).toBeOnTheScreen()
   expect(service.sent('BusJourneyEndAdmin')).toEqual([])
 
@@ -104,7 +113,7 @@ test.each([
   ['2', 'was dropped', 'StudentAttendanceDropAtStop'],
 ] as const)('on journey %s, a scanned child who is marked absent %s on a yes', async (rtype, _done, call) => {
   await start(rtype)
-  const { id } = lastChild()
+  const { id, name } = lastChild()
   service.school.buses[0].journeys.at(-1)?.marks.set(id, { status: '2' })
   await press('Ok')
   await scan(btoa(`student-${id}`))
@@ -115,6 +124,7 @@ test.each([
   await press('Yes', 'OK')
   expect(service.sent(call)).toHaveLength(1)
   expect(screen.queryByText('Absent')).toBeNull()
+  expect(screen.queryByLabelText(`Select ${name}`)).toBeNull()
 })
 
 test('a journey that is ended before anyone has boarded is over on a yes only, and the page shows it', async () => {
@@ -290,6 +300,22 @@ test('on the crew’s map a mark that fails is taken back', async () => {
   expect(screen.getByText('Not today')).toBeOnTheScreen()
   expect(screen.queryByText('Student picked up!')).toBeNull()
   expect(screen.getByText('Mark')).toBeOnTheScreen()
+})
+
+test.each([
+  ['Skip', '0'],
+  ['Confirm', '1'],
+])('on the crew’s map, "%s" marks a child whose stop is still ahead', async (button, different_stop) => {
+  const student_list = [{ student_id: 1, student_name: 'Diya' }]
+  service.answer('StudentAttendanceGetRouteStop', [
+    { stop_id: 1, stop_name: 'Mill', status: '2', student_list: [] },
+    { stop_id: 2, stop_name: 'Bridge', student_list },
+  ])
+  await open('BusLiveTracking')
+  await press('Bridge', 'Mark')
+  expect(screen.getByText('Change Current Stop To Bridge?')).toBeOnTheScreen()
+  await press(button)
+  expect(service.sent('StudentAttendancePickupStore')).toMatchObject([{ student_id: '1', different_stop }])
 })
 
 test('a late position never moves the bus back, and leaving ends the asking', async () => {

@@ -33,6 +33,9 @@ export const firstTime = (...times: (Time | undefined)[]) => times.find(isOn) ??
 export const isAbsent = (student: BusStopStudent) => sameId(student.attendance_status ?? '', ABSENT)
 export const isPresent = (student: BusStopStudent) => sameId(student.attendance_status ?? '', PRESENT)
 export const isMarked = (student: BusStopStudent) => isOn(student.attendance_status)
+/** On the way home, and still to be dropped. */
+export const isAboard = (student: BusStopStudent) =>
+  !isAbsent(student) && isOn(student.pickup_time) && !firstTime(student.time, student.drop_time)
 
 export function arrivalOf(stop: BusRouteStop, isPickUp: boolean) {
   const label = isOn(stop.arrival_time) || Number(stop.status) === 4 ? 'Arrival Time' : 'ETA'

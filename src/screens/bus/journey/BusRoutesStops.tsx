@@ -22,7 +22,7 @@ export function BusRoutesStops({ navigation, route }: StaffScreen<'BusRoutesStop
   const { id, name, rtype } = route.params
   const kind = `${rtype}` === '1' ? '1' : '2'
   const { journey, phase, waiting, failure, reload, goOn } = useJourney(id, kind)
-  const steps = useJourneySteps(id, kind, { reload, goOn })
+  const steps = useJourneySteps(id, kind, { journey, reload, goOn })
 
   const body = () => {
     if (!journey) return failure ? <Retry reason={failure} onPress={reload} /> : <BottomLoader />

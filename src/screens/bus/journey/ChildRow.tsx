@@ -4,12 +4,11 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { TickBox } from '@/components/buttons/TickBox'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
-import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import type { BusRouteStop, BusStopStudent } from '../records'
 import { Absent, childButton, MarkButton } from '../StopControls'
-import { clock, firstTime, isAbsent, isMarked, isPresent } from '../stops'
+import { clock, firstTime, isAboard, isAbsent, isMarked, isPresent } from '../stops'
 
 export interface ChildHandlers {
   onPickUpPress(stop: BusRouteStop, student: BusStopStudent): void
@@ -70,17 +69,17 @@ function Control({ stop, student, isPickUp, isOver, handlers }: Props) {
         )}
       </View>
     )
-  if (!isOn(student.pickup_time))
-    return isOver ? null : (
-      <TickBox
-        name={joinFilled(['Select', student.student_name], ' ')}
-        size={26}
-        checked={student.isSelected}
-        onPress={() => handlers.onCheckBoxPress(student)}
-      />
-    )
-  if (firstTime(student.time, student.drop_time)) return null
-  return <MarkButton title="Drop" onPress={() => handlers.onDropPress(stop, student)} />
+  if (isAboard(student))
+    return <MarkButton title="Drop" onPress={() => handlers.onDropPress(stop, student)} />
+  if (isOver || firstTime(student.time, student.drop_time)) return null
+  return (
+    <TickBox
+      name={joinFilled(['Select', student.student_name], ' ')}
+      size={26}
+      checked={student.isSelected}
+      onPress={() => handlers.onCheckBoxPress(student)}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -10,12 +10,14 @@ import { Radius } from '@/shared/space'
 
 interface Props {
   seconds?: number
+  /** What will happen then. */
+  text?: string
   closePop(): void
   onComplete(): void
 }
 
 /** The time in which a mark can be called off. Its first and its last number each stand for a second of their own. */
-export function CountDownPop({ seconds = 15, closePop, onComplete }: Props) {
+export function CountDownPop({ seconds = 15, text, closePop, onComplete }: Props) {
   const [left, setLeft] = useState(seconds)
   const complete = useLatest(onComplete)
   useEffect(() => {
@@ -37,6 +39,7 @@ export function CountDownPop({ seconds = 15, closePop, onComplete }: Props) {
           <Glyph name="close" size={30} />
         </Press>
       </View>
+      {!!text && <Text kind="body">{text}</Text>}
       <View accessibilityRole="progressbar" aria-valuenow={percent} style={styles.track}>
         <View style={[styles.track, { width: `${percent}%`, backgroundColor: Colors.themeColor }]} />
       </View>

@@ -20,6 +20,7 @@ import type { BusRouteStop } from '../records'
 import { childButton } from '../StopControls'
 import { CountDownPop } from './CountDownPop'
 import { JourneyStopList, type StopHandlers } from './JourneyStopList'
+import { boardingText } from './questions'
 import { TapMark } from './TapMark'
 import type { useJourneySteps } from './useJourneySteps'
 import type { Journey } from './withEntries'
@@ -120,7 +121,9 @@ export function RunningJourney({ journey: { details, stops }, isOver, isPickUp, 
           onEnd={() => setCandidate(undefined)}
         />
       )}
-      {shown === 'boarding' && <CountDownPop seconds={30} closePop={hide} onComplete={board} />}
+      {shown === 'boarding' && (
+        <CountDownPop seconds={30} text={boardingText(data)} closePop={hide} onComplete={board} />
+      )}
       {shown === 'scanner' && <ScannerQR visible ScanSuccess={scan} onclose={hide} />}
     </>
   )

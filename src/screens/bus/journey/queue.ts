@@ -93,21 +93,20 @@ export const isToday = (time: Time | undefined) => dayAt(Number(time)) === today
 
 export const isOfToday = (entry: Entry) => isToday(timeOf(entry))
 
-const journeyOf: Record<Kind, JourneyKind> = {
+const kinds: Record<Kind, JourneyKind> = {
   pickUp: '1',
   dropAtSchool: '1',
   pickUpFromSchool: '2',
   drop: '2',
 }
 
-export const isSameJourney = (one: Entry, other: Entry) =>
-  dayAt(timeOf(one)) === dayAt(timeOf(other)) &&
-  journeyOf[one.kind] === journeyOf[other.kind] &&
-  sameId(one.record.route_id, other.record.route_id)
+/** The journey on which an entry was made: its day, its kind and its route. */
+export const journeyOf = (entry: Entry) =>
+  [dayAt(timeOf(entry)), kinds[entry.kind], entry.record.route_id].join()
 
 /** Tells what was made on a route's journey today. */
-export const madeOn = (route_id: Id, journey: JourneyKind) => (entry: Entry) =>
-  journeyOf[entry.kind] === journey && sameId(entry.record.route_id, route_id) && isToday(timeOf(entry))
+export const madeOn = (route_id: Id, kind: JourneyKind) => (entry: Entry) =>
+  journeyOf(entry) === [today(), kind, route_id].join()
 
 const signed = () => ({
   attender_id: maker(),
@@ -123,13 +122,9 @@ interface Mark {
 
 /** Of two marks of one child on one route and day, the first counts. */
 export function queueMark(kind: 'pickUp' | 'drop', { student_id, route_id, stop_id, different_stop }: Mark) {
-  const isWaiting = waitingOf(maker()).some(
-    entry =>
-      entry.kind === kind &&
-      sameId(studentOf(entry.record), student_id) &&
-      sameId(entry.record.route_id, route_id) &&
-      isToday(timeOf(entry)),
-  )
+  const isWaiting = waitingOf(maker())
+    .filter(madeOn(route_id, kinds[kind]))
+    .some(entry => entry.kind === kind && sameId(studentOf(entry.record), student_id))
   if (isWaiting) return
   const now = dateToUnix()
   const time = { [kind === 'pickUp' ? 'pickup_time' : 'drop_time']: now }

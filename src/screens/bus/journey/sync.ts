@@ -2,7 +2,7 @@ import type { Unbooked } from '@/payments/payment'
 import { failureText, operations } from '@/services/operation'
 import { store } from '@/store'
 import { studentOf } from '@/store/busQueue'
-import { type Entry, isOfToday, isSameJourney, maker, release, waitingOf } from './queue'
+import { type Entry, isOfToday, journeyOf, maker, release, waitingOf } from './queue'
 
 /** Of the answers that find fault with a call, these may turn out otherwise at the next try. */
 const passing = [401, 408, 429]
@@ -77,7 +77,8 @@ const isFree = (entry: Entry) => !underWay.has(entry.record) && !failureOf(entry
  */
 function mustWait(entry: Entry, earlier: Entry) {
   const endsIt = entry.kind === 'dropAtSchool'
-  if (!(endsIt || earlier.kind === 'pickUpFromSchool') || !isSameJourney(entry, earlier)) return false
+  if (!endsIt && earlier.kind !== 'pickUpFromSchool') return false
+  if (journeyOf(entry) !== journeyOf(earlier)) return false
   const { isPostponed, isRefusal, isAnswered } = failureOf(earlier) ?? {}
   // A pick-up from school that the service fails to take at every try doesn't keep the drops of a whole bus from it.
   return !(isPostponed && (isRefusal || (isAnswered && !endsIt)))

@@ -11,6 +11,7 @@ import { type DifferentStop, type MarkCandidate, markedText } from '../MarkQuest
 import type { BusRoute, BusRouteStop, JourneyKind } from '../records'
 import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
+import { dropAtSchoolText, endText } from './questions'
 import { madeOn, maker, queueDropAtSchool, queueMark, queuePickUpFromSchool, waitingOf } from './queue'
 import { scanned } from './scanned'
 import { failureOf, sendDue, sync } from './sync'
@@ -36,7 +37,7 @@ async function change(route_id: Id, call: () => Promise<unknown>, isDone: (route
 export function useJourneySteps(
   route_id: Id,
   journey_type: JourneyKind,
-  { reload, goOn }: Pick<ReturnType<typeof useJourney>, 'reload' | 'goOn'>,
+  { journey, reload, goOn }: Pick<ReturnType<typeof useJourney>, 'journey' | 'reload' | 'goOn'>,
 ) {
   const { run } = useAction()
   const ending = useAction()
@@ -115,19 +116,13 @@ export function useJourneySteps(
           sendDue()
         },
         {
-          ask: {
-            title: 'Drop All At School',
-            text: 'Students who were not picked up will be marked absent. Continue?',
-          },
+          ask: { title: 'Drop All At School', text: dropAtSchoolText(journey?.stops) },
           loader: false,
         },
       ),
     end: () =>
       ending.run(() => brieflyCovered(endAfterSync()), {
-        ask: {
-          title: 'End Journey',
-          text: 'Students who were not picked up from school will count as absent. Continue?',
-        },
+        ask: { title: 'End Journey', text: endText(journey?.stops) },
         ok: () => {
           goOn('over')
           reload()

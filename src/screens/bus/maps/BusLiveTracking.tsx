@@ -16,10 +16,12 @@ import { useStore } from '@/store'
 import {
   candidateOf,
   type DifferentStop,
+  isElsewhere,
   type MarkCandidate,
   MarkQuestion,
   markedText,
 } from '../MarkQuestion'
+import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
 import type { BusRouteStop } from '../records'
 import { CURRENT, isSettled, loadStops, NEXT, PRESENT, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
@@ -37,6 +39,7 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
   const [candidate, setCandidate] = useState<MarkCandidate>()
   // The times of the marks made here, by the students' ids.
   const [marks, setMarks] = useState<Record<string, number | undefined>>({})
+  const close = () => setCandidate(undefined)
   const setStopStatus = useStopStatus(route_id, journey_type, reload)
 
   const stops = data?.map(stop => ({
@@ -61,7 +64,7 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
   ) => {
     const now = dateToUnix()
     const fields = { student_id, route_id, stop_id, attender_id, different_stop }
-    setCandidate(undefined)
+    close()
     setMarks(old => ({ ...old, [student_id]: now }))
     try {
       await (isPickUp
@@ -93,11 +96,21 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
           ))}
         </ScrollView>
       </BottomSheet>
-      {candidate && (
+      {candidate && isElsewhere(candidate) && (
+        <ModalWithCustomButtons
+          title={`Change Current Stop To ${candidate.stop.stop_name ?? ''}?`}
+          button1name="Skip"
+          button2name="Confirm"
+          onButton1Press={() => mark(candidate, '0')}
+          onButton2Press={() => mark(candidate, '1')}
+          closeMoadal={close}
+        />
+      )}
+      {candidate && !isElsewhere(candidate) && (
         <MarkQuestion
           {...{ candidate, isPickUp }}
           onMark={different_stop => mark(candidate, different_stop)}
-          onClose={() => setCandidate(undefined)}
+          onClose={close}
         />
       )}
     </Page>

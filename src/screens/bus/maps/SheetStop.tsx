@@ -3,11 +3,20 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { Text } from '@/components/Text'
-import { isOn } from '@/shared/flags'
 import { Space } from '@/shared/space'
 import type { BusRouteStop, BusStopStudent } from '../records'
 import { Absent, MarkButton, StopControls } from '../StopControls'
-import { arrivalOf, clock, colorOf, firstTime, isAbsent, isMarked, isPresent, stateOf } from '../stops'
+import {
+  arrivalOf,
+  clock,
+  colorOf,
+  firstTime,
+  isAboard,
+  isAbsent,
+  isMarked,
+  isPresent,
+  stateOf,
+} from '../stops'
 import { StopDot } from '../Timeline'
 
 interface Props {
@@ -61,7 +70,7 @@ function Child({
   onMark(): void
 }) {
   const droppedAt = firstTime(student.time, student.drop_time)
-  const isDue = isPickUp ? !isMarked(student) : isOn(student.pickup_time) && !droppedAt
+  const isDue = isPickUp ? !isMarked(student) : isAboard(student)
   return (
     <View style={[styles.line, styles.child]}>
       <StopDot state="passed" size={8} />
