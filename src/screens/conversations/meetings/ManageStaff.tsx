@@ -6,7 +6,7 @@ import { type Option, parseIds } from '@/components/base/options'
 import { FormPage } from '@/components/blocks/FormPage'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
-import { QuietButton } from '@/components/buttons/QuietButton'
+import { ResetButton } from '@/components/buttons/ResetButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
@@ -45,8 +45,8 @@ export function ManageStaff({ navigation, route }: StaffScreen<'ManageStaff'>) {
         customStyle={styles.teachers}
       />
       <View style={styles.buttons}>
-        <QuietButton
-          title="Reset"
+        <ResetButton
+          warning="This clears the chosen teachers."
           flex={1}
           disabled={teachers.length === 0}
           onPr={() => setResetFlag(!resetFlag)}

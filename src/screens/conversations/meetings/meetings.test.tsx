@@ -60,7 +60,7 @@ test('members who are not on offer stay in the room', async () => {
   await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
   await press('1 selected', 'Farah Khan', 'Done', 'Save')
   await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
-  await press('Reset', 'Save')
+  await press('Reset', 'Yes', 'Save')
   expect(service.sent('meetingRoomAssignStaffAdmin').map(({ staff_id }) => staff_id)).toEqual([
     '["102","106","999"]',
     '["999"]',
@@ -71,7 +71,7 @@ test('a second change of the staff begins with the first, and nobody is no staff
   await open('ChatX', { params: { chatId: 9201, chat_end: '0', fromMeet: true, staffId: '[102]' } })
   await press('More options', 'Add Staff', '1 selected', 'Farah Khan', 'Done', 'Save')
   await press('More options', 'Add Staff', 'Save')
-  await press('More options', 'Add Staff', 'Reset', 'Save')
+  await press('More options', 'Add Staff', 'Reset', 'Yes', 'Save')
   expect(screen.getByText('Please select teachers!')).toBeTruthy()
   expect(service.sent('meetingRoomAssignStaffAdmin').map(({ staff_id }) => staff_id)).toEqual([
     '["102","106"]',

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { useAction } from '@/components/blocks/useAction'
 import { useRecord } from '@/components/blocks/useRecord'
-import { QuietButton } from '@/components/buttons/QuietButton'
+import { ResetButton } from '@/components/buttons/ResetButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
@@ -66,7 +66,10 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
       foot={
         canDecide && (
           <ButtonPair>
-            <QuietButton title="Reset" onPr={() => setDecided(decidedAll(entries, '0'))} />
+            <ResetButton
+              warning="This takes back all that you have accepted or rejected here."
+              onPr={() => setDecided(decidedAll(entries, '0'))}
+            />
             <SubmitButton title="Update" onPr={updateRequest} />
           </ButtonPair>
         )

@@ -3,7 +3,7 @@ import type { StaffScreen } from '@/app/routes'
 import { AttributeFields } from '@/components/blocks/AttributeFields'
 import { FormPage } from '@/components/blocks/FormPage'
 import { Retry } from '@/components/blocks/Retry'
-import { QuietButton } from '@/components/buttons/QuietButton'
+import { ResetButton } from '@/components/buttons/ResetButton'
 import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { CsvImport } from '@/components/files/CsvImport'
@@ -66,7 +66,7 @@ export function Addstaff({ navigation, route }: StaffScreen<'Addstaff'>) {
         {asked.state === 'failed' && <Retry reason={asked.failure} onPress={asked.reload} />}
       </StaffFields>
       <ButtonPair>
-        <QuietButton title={strings.reset} onPr={form.reset} />
+        <ResetButton onPr={form.reset} />
         <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
       </ButtonPair>
     </FormPage>

@@ -1,13 +1,12 @@
 import type { StaffScreen } from '@/app/routes'
 import { FormPage } from '@/components/blocks/FormPage'
 import { useForm } from '@/components/blocks/useForm'
-import { QuietButton } from '@/components/buttons/QuietButton'
+import { ResetButton } from '@/components/buttons/ResetButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { viewerOf } from '@/components/files/viewerOf'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { accessMessage } from '@/shared/rights'
-import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
 import { ButtonPair } from '../ButtonPair'
 import { DesignationField, useDesignations } from './form/DesignationField'
@@ -70,7 +69,7 @@ export function Editstaff({ navigation, route }: StaffScreen<'Editstaff'>) {
         />
       </StaffFields>
       <ButtonPair>
-        <QuietButton title={strings.reset} onPr={() => set(untouched)} />
+        <ResetButton onPr={() => set(untouched)} />
         <SubmitButton title="Update" isLoading={form.busy} onPr={submit} />
       </ButtonPair>
     </FormPage>

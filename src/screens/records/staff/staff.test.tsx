@@ -48,7 +48,7 @@ test.each([
 test('after Reset an edit stays an edit, and saved documents stay in sight', async () => {
   service.answer('updateStaffAdmin', [])
   await open('Addstaff', { params: { id: 102 } })
-  await press('Reset', 'Save')
+  await press('Reset', 'Yes', 'Save')
   expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()
   expect(screen.getByText('Degree certificate.pdf')).toBeOnTheScreen()
   expect(screen.queryByLabelText(/^Remove/)).toBeNull()

@@ -8,7 +8,7 @@ import { FormPage } from '@/components/blocks/FormPage'
 import { FormSection } from '@/components/blocks/FormSection'
 import { Retry } from '@/components/blocks/Retry'
 import { useAccess } from '@/components/blocks/useAccess'
-import { QuietButton } from '@/components/buttons/QuietButton'
+import { ResetButton } from '@/components/buttons/ResetButton'
 import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { CsvImport } from '@/components/files/CsvImport'
@@ -136,7 +136,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
         />
       </FormSection>
       <ButtonPair>
-        <QuietButton title={strings.reset} onPr={reset} />
+        <ResetButton onPr={reset} />
         <SubmitButton title={strings.save} isLoading={form.busy} onPr={save} />
       </ButtonPair>
     </FormPage>

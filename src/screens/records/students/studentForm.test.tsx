@@ -34,7 +34,9 @@ test('"Reset" leaves what the settings hide, and a section never outlasts its cl
   settings({ fname: yes, phone: yes, class_id: yes })
   const student = service.school.students[0]
   await open('AddStudent', { params: { id: student.id } })
-  await press('Reset')
+  await press('Reset', 'No')
+  expect(screen.getByLabelText('First Name')).toHaveProp('value', student.name.split(' ')[0])
+  await press('Reset', 'Yes')
   await type('First Name', 'Ira')
   await type('Phone', '9000000001')
   await press('Select Class', 'LKG', 'Save')
