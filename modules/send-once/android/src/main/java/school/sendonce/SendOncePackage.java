@@ -8,12 +8,11 @@ import expo.modules.core.interfaces.ApplicationLifecycleListener;
 import expo.modules.core.interfaces.Package;
 import java.io.File;
 import java.io.IOException;
-import java.util.Arrays;
 import java.util.Collections;
 import java.util.List;
-import java.util.Objects;
 import okhttp3.Cache;
 import okhttp3.ConnectionPool;
+import okhttp3.HttpUrl;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.OkHttpClient;
@@ -27,10 +26,6 @@ import okio.BufferedSink;
  * a fee would be booked twice. What has a body is sent once, and fails then; reads recover as before.
  */
 public class SendOncePackage implements Package {
-  /** They carry the account's token, which the phone keeps in its secure storage alone. */
-  private static final List<String> secret =
-    Arrays.asList("guest-login", "add-guest", "verify-guest-otp", "get-user-data");
-
   @Override
   public List<ApplicationLifecycleListener> createApplicationLifecycleListeners(Context context) {
     return Collections.singletonList(new ApplicationLifecycleListener() {
@@ -41,7 +36,10 @@ public class SendOncePackage implements Package {
         // share: they would leave the school's answers no room.
         Cache answers = new Cache(new File(application.getCacheDir(), "http-cache"), 10 * 1024 * 1024);
         NetworkingModule.setCustomClientBuilder(
-          client -> client.cache(answers).addInterceptor(SendOncePackage::askAnew)
+          client -> client.cache(answers)
+            .addInterceptor(SendOncePackage::askAnew)
+            // An answer may vary with the account: the store would write down its token.
+            .addNetworkInterceptor(chain -> chain.proceed(chain.request()).newBuilder().removeHeader("Vary").build())
         );
       }
     });
@@ -68,12 +66,13 @@ public class SendOncePackage implements Package {
    */
   private static Response askAnew(Interceptor.Chain chain) throws IOException {
     Request request = chain.request();
-    if (request.body() != null) return chain.proceed(request);
-    String account = Integer.toHexString(Objects.hashCode(request.header("Authorization")));
-    boolean isSecret = secret.stream().anyMatch(request.url().encodedPath()::endsWith);
+    HttpUrl url = request.url();
+    int account = String.valueOf(request.header("Authorization")).hashCode();
+    // These answers carry the account's token, which the phone keeps in its secure storage alone.
+    boolean isSecret = url.encodedPath().matches(".*/(guest-login|add-guest|verify-guest-otp|get-user-data)");
     return chain.proceed(
       request.newBuilder()
-        .url(request.url().newBuilder().fragment(account).build())
+        .url(url.newBuilder().fragment("" + account).build())
         .header("Cache-Control", isSecret ? "no-store" : "max-age=0")
         .build()
     );
