@@ -36,7 +36,9 @@ const whole = (sentence: string) => sentence.replace(/ (?=[?!]$)/, '\u00a0')
 function AlertCard({ alert }: { alert: Alert }) {
   const { title, message, buttons } = alert
   const out = wayOut(alert)
-  const main = buttons.findLast(button => button !== out) ?? buttons[0]
+  // All questions look alike, in whatever order their buttons were named: the way out is left and quiet.
+  const ordered = out ? [out, ...buttons.filter(button => button !== out)] : buttons
+  const main = ordered[ordered.length - 1]
   const leave = () => out && answer(alert, out)
   useEnter(() => answer(alert, main))
   return (
@@ -63,7 +65,7 @@ function AlertCard({ alert }: { alert: Alert }) {
             )}
           </ScrollView>
           <View style={styles.buttons}>
-            {buttons.map((button, position) => (
+            {ordered.map((button, position) => (
               <DialogButton
                 // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of an alert never change
                 key={position}

@@ -62,6 +62,24 @@ test.each([
   }
 })
 
+test.each([
+  ['before the deed, wherever it was named', ['Yes', 'No'], ['No', 'Yes']],
+  ['before all others', ['Now', 'Later', 'Cancel'], ['Cancel', 'Now', 'Later']],
+])('the way out stands %s', (_case, named, shown) => {
+  render(<DialogHost />)
+  act(() =>
+    alert(
+      'Well?',
+      undefined,
+      named.map(text => ({ text, onPress() {} })),
+    ),
+  )
+  expect(screen.getAllByText(RegExp(`^(${named.join('|')})$`)).map(({ props }) => props.children)).toEqual(
+    shown,
+  )
+  press(shown[0])
+})
+
 test('toasts follow each other and leave by themselves', () => {
   jest.useFakeTimers()
   render(<DialogHost />)
