@@ -1,13 +1,14 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { alert } from '@/platform/dialogs'
 import { request } from '@/platform/permissions'
 import { ScannerQR } from './ScannerQR'
 
 jest.mock('@/platform/dialogs', () => ({ alert: jest.fn() }))
 jest.mock('@/platform/permissions', () => ({ request: jest.fn() }))
-jest.mock('@/platform/camera', () => {
+jest.mock('@/platform/camera', () => jest.requireActual('../../platform/camera.tsx'))
+jest.mock('expo-camera', () => {
   const { Text } = jest.requireActual('react-native')
-  return { Scanner: () => <Text>The camera looks</Text> }
+  return { CameraView: (props: object) => <Text {...props}>The camera looks</Text> }
 })
 
 test.each([
@@ -20,4 +21,18 @@ test.each([
   await act(async () => {})
   expect(screen.queryAllByText('The camera looks')).toHaveLength(cameras)
   expect(alert).toHaveBeenCalledTimes(alerts)
+})
+
+test('a camera that doesn’t start is told once, and the answer closes the scanner', async () => {
+  jest.mocked(alert).mockClear()
+  jest.mocked(request).mockResolvedValue('granted')
+  const close = jest.fn()
+  render(<ScannerQR visible ScanSuccess={() => {}} onclose={close} />)
+  const camera = await screen.findByText('The camera looks')
+  fireEvent(camera, 'mountError')
+  fireEvent(camera, 'mountError')
+  expect(alert).toHaveBeenCalledTimes(1)
+  const [, , buttons] = jest.mocked(alert).mock.calls[0]
+  buttons?.[0].onPress?.()
+  expect(close).toHaveBeenCalled()
 })

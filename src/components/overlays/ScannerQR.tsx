@@ -40,6 +40,11 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
     )
   }, [whileShown])
 
+  const fail = () =>
+    alert('The camera can’t be started', 'Close other apps that may use it, and try again.', [
+      { text: 'OK', onPress: onclose },
+    ])
+
   if (!visible) return null
   return (
     <Layer onClose={onclose}>
@@ -48,7 +53,7 @@ export function ScannerQR({ visible, ScanSuccess, onclose }: Props) {
           <Glyph name="close" size={textH(3)} color={Colors.white} />
         </Press>
         <View style={styles.view}>
-          {isAllowed && <Scanner onCode={ScanSuccess} Typing={TypedCode} />}
+          {isAllowed && <Scanner onCode={ScanSuccess} onFailure={fail} Typing={TypedCode} />}
           <View style={styles.aim} pointerEvents="none" />
         </View>
       </View>
