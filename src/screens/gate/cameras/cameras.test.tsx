@@ -44,6 +44,15 @@ test('a recording keeps the player closed, and the guard is on only while a came
   expect(jest.mocked(guard).mock.calls).toEqual([[true], [false]])
 })
 
+test('a guard that fails keeps no camera closed, and is lifted all the same', async () => {
+  jest.mocked(guard).mockClear().mockRejectedValueOnce(new Error('There is no window'))
+  await open('AssignedList')
+  await press('Play area', 'Play')
+  expect(screen.getByText('Error play video, please try again')).toBeOnTheScreen()
+  await goBack()
+  expect(jest.mocked(guard).mock.calls).toEqual([[true], [false]])
+})
+
 test.each([
   ['https://cams.example/7', true],
   ['https://me:secret@eu.CAMS.example:8443/7', true],

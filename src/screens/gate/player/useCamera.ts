@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
+import { failureText } from '@/services'
 
 const captureGuard = () => import('@/platform/captureGuard')
 
@@ -17,7 +18,11 @@ export function useCamera(wait = 0) {
 
   useEffect(() => {
     if (!isOpen) return
-    const guarding = captureGuard().then(({ guard }) => guard(true).then(() => guard))
+    const guarding = captureGuard().then(async ({ guard }) => {
+      // An iPhone that can't guard the picture shows it all the same, as Android does.
+      await guard(true).catch(reason => console.log('The picture is not guarded:', failureText(reason)))
+      return guard
+    })
     return () => void guarding.then(guard => guard(false))
   }, [isOpen])
 
