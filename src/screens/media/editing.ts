@@ -18,7 +18,7 @@ export function useHandedRecord<Stored extends { id?: Id }>(load: Operation, dat
   return { id, stored }
 }
 
-/** The quick-add list opens the forms for everybody. */
+/** Whatever has opened the form, it adds nothing without the right. */
 export const addRight = (access: Access, id?: Id): Test<unknown> => [
   "Sorry! You don't have the permission to add.",
   () => !id && !access.may('hasAddAccess'),

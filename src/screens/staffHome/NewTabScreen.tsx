@@ -1,27 +1,35 @@
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { IconRow, RowsCard } from '@/components/account/IconRow'
 import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
+import { useAccess } from '@/components/blocks/useAccess'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { h } from '@/shared/frame'
+import type { Right } from '@/shared/modules'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 
 const additions = [
-  { name: 'Photo', route: 'AddPhoto', icon: 'Gallery' },
-  { name: 'Video', route: 'AddVideo', icon: 'Video' },
-  { name: 'Homework', route: 'AddHomeWork', icon: 'Homework' },
-  { name: 'School Diary', route: 'ActivityOption', icon: 'Diary' },
-  { name: 'Add Enquiry', route: 'AddEnquiry', icon: 'Enq' },
-  { name: 'Add Events', route: 'AddEvents', icon: 'barCal' },
-  { name: 'New Student', route: 'AddStudent', icon: 'Student' },
-  { name: 'Add Subject', route: 'AddSubject', icon: 'book' },
-  { name: 'Add Virtual Class', route: 'AddVirtualClass', icon: 'Wave' },
+  { name: 'Photo', route: 'AddPhoto', icon: 'Gallery', right: 'photoAlbums' },
+  { name: 'Video', route: 'AddVideo', icon: 'Video', right: 'videos' },
+  { name: 'Homework', route: 'AddHomeWork', icon: 'Homework', right: 'homework' },
+  { name: 'School Diary', route: 'ActivityOption', icon: 'Diary', right: 'diary' },
+  { name: 'Add Enquiry', route: 'AddEnquiry', icon: 'Enq', right: 'enquiries' },
+  { name: 'Add Events', route: 'AddEvents', icon: 'barCal', right: 'events' },
+  { name: 'New Student', route: 'AddStudent', icon: 'Student', right: 'students' },
+  { name: 'Add Subject', route: 'AddSubject', icon: 'book', right: null },
+  { name: 'Add Virtual Class', route: 'AddVirtualClass', icon: 'Wave', right: 'virtualClasses' },
 ] as const
 
-/** What the staff add most often, one press away. Each form sees to its own rights. */
+/** Says at once what the form would refuse only once it is filled in. */
+function GuardedRow({ right, onPress, ...row }: ComponentProps<typeof IconRow> & { right: Right }) {
+  const access = useAccess(right)
+  return <IconRow {...row} onPress={() => access.guard('hasAddAccess', onPress)} />
+}
+
+/** What the staff add most often, one press away. */
 export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {
   const { top } = useInsets()
   const [wanted, search] = useState('')
@@ -33,9 +41,10 @@ export function NewTabScreen({ navigation }: StaffScreen<'NewTab'>) {
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <RowsCard>
-          {found.map(({ name, route, icon }) => (
-            <IconRow key={name} icon={icon} label={name} onPress={() => navigation.navigate(route)} />
-          ))}
+          {found.map(({ name, route, icon, right }) => {
+            const row = { icon, label: name, onPress: () => navigation.navigate(route) }
+            return right ? <GuardedRow key={name} {...row} right={right} /> : <IconRow key={name} {...row} />
+          })}
         </RowsCard>
       </ScrollView>
     </Page>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
+import { backWithNews } from '@/components/blocks/backWithNews'
 import { DateField } from '@/components/blocks/DateField'
 import { LongFormPage } from '@/components/blocks/FormPage'
 import { PickerField } from '@/components/blocks/PickerField'
@@ -30,10 +31,9 @@ export function AddEvents({ navigation, route }: StaffScreen<'AddEvents'>) {
     from: valuesOf,
     tests: [['Please fill required fields!', event => !isComplete(event)]],
     save: event => (id ? Services.updateEventAdmin : Services.addEventAdmin)({ ...event, id }),
-    ok: () => navigation.goBack(),
+    ok: () => backWithNews(navigation),
   })
   const { values, set } = form
-  // The quick-add list opens this form for everybody.
   const save = id ? form.submit : () => access.guard('hasAddAccess', form.submit)
   const today = startOfDay()
 

@@ -6,7 +6,7 @@ import { diaryKinds } from '@/components/diary/kinds'
 import { Header } from '@/components/headers/Header'
 import { TileRows } from '@/components/lists/TileRows'
 
-/** Chooses what a new entry is about. The quick-add menu leads here too, and tests no right. */
+/** Chooses what a new entry is about. */
 export function ActivityOption({ navigation }: StaffScreen<'ActivityOption'>) {
   const access = useAccess('diary')
   return (

@@ -16,7 +16,6 @@ export function AddEnquiry({ navigation, route }: StaffScreen<'AddEnquiry'>) {
   const access = useAccess('enquiries')
   const form = useEnquiryForm(id, navigation.goBack)
   const { values, set } = form
-  // The quick-add list opens this form for everybody.
   const save = id ? form.submit : () => access.guard('hasAddAccess', form.submit)
   return (
     <LongFormPage

@@ -1,5 +1,6 @@
 import type { StaffScreen } from '@/app/routes'
 import { parseIds } from '@/components/base/options'
+import { backWithNews } from '@/components/blocks/backWithNews'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
@@ -77,7 +78,7 @@ export function AddPhoto({ navigation, route }: StaffScreen<'AddPhoto'>) {
       ['Please select cover image!', album => !album.cover],
     ],
     save: album => (id ? Services.updateAlbumAdmin : Services.addAlbumAdmin)(recordOf(album, id)),
-    ok: () => navigation.goBack(),
+    ok: () => backWithNews(navigation),
     wait: 800,
   })
   const { values, set } = form

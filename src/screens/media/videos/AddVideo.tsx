@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
+import { backWithNews } from '@/components/blocks/backWithNews'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -19,7 +20,7 @@ export function AddVideo({ navigation, route }: StaffScreen<'AddVideo'>) {
   const form = useVideoForm(route.params?.data, {
     test: ['Can not leave empty!', video => lacksClasses(video) || !video.video_title || !video.video_link],
     save: (video, store) => store(video),
-    ok: () => navigation.goBack(),
+    ok: () => backWithNews(navigation),
   })
   const { values, set } = form
   return (

@@ -1,4 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
+import { backWithNews } from '@/components/blocks/backWithNews'
 import { Card } from '@/components/blocks/Card'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
@@ -54,11 +55,10 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
         meeting_url: asHttps(meeting.meeting_url),
         id,
       }),
-    ok: () => navigation.goBack(),
+    ok: () => backWithNews(navigation),
   })
   const { values, set } = form
   const service = values.meeting_type === '1' ? 'GMeet' : 'Zoom'
-  // The quick-add menu opens this form for everybody.
   const save = () => (id ? form.submit() : access.guard('hasAddAccess', form.submit))
 
   return (

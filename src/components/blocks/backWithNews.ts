@@ -1,0 +1,9 @@
+import { toast } from '@/platform/dialogs'
+import { getCurrentRoute } from '@/session/navigator'
+
+/** Leaves a form that has been saved. A list shows what is new; the quick-add menu has none, so there it is said. */
+export function backWithNews(navigation: { goBack(): void }) {
+  navigation.goBack()
+  const opener: string | undefined = getCurrentRoute()?.name
+  if (opener === 'NewTab') toast('Saved', 3000)
+}
