@@ -5,6 +5,7 @@ import { RowCard } from '@/components/blocks/RowCard'
 import { useStored } from '@/components/blocks/useRecord'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
+import { useStore } from '@/store'
 import { DetailsPage } from '../details/DetailsPage'
 import { DocumentsCard } from '../details/DocumentsCard'
 import { AttributesCard, FactsCard, factOf } from '../details/FactsCard'
@@ -18,12 +19,23 @@ const factsOf = (record: StaffRecord, group: string) =>
 
 /** All that the school knows of one member of its staff. */
 export function StaffView({ navigation, route }: StaffScreen<'StaffView'>) {
-  const { item } = route.params
-  const stored = useStored<StaffRecord>(Services.viewStaffAdmin, { id: item.id })
+  const { item, hasUpdateAccess } = route.params
+  const isAdmin = useStore(state => state.UserReducer.isAdmin)
+  const stored = useStored<StaffRecord>(Services.viewStaffAdmin, { id: item.id }, { when: 'focus' })
+  const edit = () => navigation.navigate('Editstaff', { id: item.id, hasUpdateAccess: true })
   return (
     <DetailsPage
       record={stored}
-      header={<SimpleHeader isBack title="Staff Details" onBack={navigation.goBack} />}
+      header={
+        <SimpleHeader
+          isBack
+          title="Staff Details"
+          onBack={navigation.goBack}
+          isMenu={isAdmin || hasUpdateAccess}
+          menuData={[{ name: 'Edit' }]}
+          onMenu={edit}
+        />
+      }
     >
       {member => (
         <>

@@ -111,6 +111,20 @@ test('the details show a birthday of 1970 and each named attribute, and download
   expect(screen.getByText('Please select atleast one document')).toBeOnTheScreen()
 })
 
+test('who may update staff edits a member from the details, which then show the change', async () => {
+  const kavita = member('Kavita Joshi')
+  kavita.details = { ...(allTexts('') as Record<string, string>), first_name: 'Kavita' }
+  const item = { id: kavita.id, name: kavita.name }
+  await open('StaffView', { as: 'teacher', params: { item } })
+  expect(screen.queryByLabelText('More options')).toBeNull()
+  await open('StaffView', { as: 'teacher', params: { item, hasUpdateAccess: true } })
+  await press('More options', 'Edit')
+  await type('Job Title', 'Head of Sports')
+  await press('Update')
+  expect(route().name).toBe('StaffView')
+  expect(screen.getByText('Head of Sports')).toBeOnTheScreen()
+})
+
 test('leave is decided once, also when the request can’t be loaded anew', async () => {
   await open('AbsenteeStaffList')
   await press('Lakshmi Pillai')
