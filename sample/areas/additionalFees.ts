@@ -180,6 +180,10 @@ export const additionalFees: Rows = {
       remove(school.fees.additional, String(id))
     return done('The student has been deallocated.')
   },
+  'get class-config-type-drop-down': () => [
+    { id: 1, name: 'Regular' },
+    { id: 2, name: 'Sibling' },
+  ],
   'post assign-fee-multiple-additional-fee': ({ school, params }) => {
     const student = found(school.students, required(params, 'class_config_type_id', 'student_id').student_id)
     const charges = recordsIn<{ fee_id: number | ''; amount: string }>(params.additional_fee_data)

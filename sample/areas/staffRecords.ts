@@ -78,7 +78,7 @@ const columns: Params = {
 const all = [0, 1, 2, 3, 4, 5]
 const offered: Record<string, [id: number, name: string, ...subs: [number, string, number[]][]][]> = {
   Administration: [
-    [12, 'Student', [58, 'Student', [...all, 7, 8, 12]], [59, 'Ex-Student', [0, 1]]],
+    [12, 'Student', [58, 'Student', [...all, 6, 7, 8, 12]], [59, 'Ex-Student', [0, 1]]],
     [11, 'Staff', [55, 'Staff', [...all, 8]], [56, 'Absentee Form', [0, 1, 4]]],
     [6, 'Fees', [46, 'Fee Collection', [...all, 6, 10]]],
   ],

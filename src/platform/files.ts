@@ -38,6 +38,8 @@ export interface MediaOptions {
   /** One picture, cut to a square, with a round frame where the phone has one. */
   crop?: boolean
 }
+/** Of a file that the app makes: a text, or bytes. */
+export type Content = string | Uint8Array<ArrayBuffer>
 export type OnProgress = (progress: { bytesWritten: number; contentLength: number }) => void
 
 /** The longest side of a compressed picture: a photographed page stays legible. */
@@ -107,14 +109,14 @@ export async function downloadToPublicFolder(
 }
 
 /**
- * Writes a text into the phone's Download folder, and answers its path there. iOS has no such folder: nobody but the app
+ * Writes a file into the phone's Download folder, and answers its path there. iOS has no such folder: nobody but the app
  * finds the file then.
  */
-export async function writeToPublicFolder(name: string, text: string): Promise<string> {
+export async function writeToPublicFolder(name: string, content: Content): Promise<string> {
   const { File, Paths } = await import('expo-file-system')
   const file = new File(Platform.OS === 'android' ? Paths.cache : Paths.document, plainName(name))
   file.create({ overwrite: true })
-  file.write(text)
+  file.write(content)
   if (Platform.OS !== 'android') return pathOf(file.uri)
   const { default: BlobUtil } = await import('react-native-blob-util')
   const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${plainName(name)}`
@@ -193,6 +195,12 @@ async function toJpeg(address: string) {
   whole.release()
   if (isLarge) image.release()
   return file
+}
+
+/** A file as an address that holds all of it, for a page that reaches no files. */
+export async function inAddress(path: string): Promise<string> {
+  const { File } = await import('expo-file-system')
+  return `data:${typeOf(path)};base64,${await new File(fileAddress(path)).base64()}`
 }
 
 /** Joins pictures into one PDF, a page for each, and answers where it is. */

@@ -1,9 +1,9 @@
 import { addressOf, contentOf, save } from './browserFiles'
-import type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia } from './files'
+import type { Content, FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia } from './files'
 import { filterOf, typeOf } from './fileTypes'
 import { notDownloaded, unlessSilent } from './transfers'
 
-export type { FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia }
+export type { Content, FileRecord, MediaOptions, OnProgress, PickedDocument, PickedMedia }
 
 const longestSide = 1600
 const quality = 0.8
@@ -44,8 +44,8 @@ export async function downloadToPublicFolder(url: string, name: string, _descrip
 }
 
 /** A page never learns where the browser keeps its downloads: the name has to do. */
-export async function writeToPublicFolder(name: string, text: string) {
-  save(addressOf(new Blob([text], { type: typeOf(name) })), name)
+export async function writeToPublicFolder(name: string, content: Content) {
+  save(addressOf(new Blob([content], { type: typeOf(name) })), name)
   return name
 }
 
@@ -90,6 +90,14 @@ async function toJpeg(path: string, isSquare = false) {
   if (!file) throw new Error('The browser can’t write the picture')
   return { file, width: canvas.width, height: canvas.height }
 }
+
+export const inAddress = (path: string) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(`${reader.result}`)
+    reader.onerror = reject
+    reader.readAsDataURL(contentOf(path))
+  })
 
 export async function imagesToPdf(paths: string[], _name: string): Promise<string> {
   const { jpegsToPdf } = await import('./pdf')

@@ -51,10 +51,10 @@ export async function DownloadTollFiles(url: string, onProgress?: files.OnProgre
     files.saveToPhotos(path, album).catch(logFailure('saved to the photos'))
 }
 
-/** Writes a text file where the user finds it, and answers its path; on iOS the share sheet asks where to. */
-export async function saveTextFile(name: string, text: string) {
+/** Saves a file of the app's own where the user finds it, and answers its path; on iOS the share sheet asks where to. */
+export async function saveFile(name: string, content: files.Content) {
   if (device.os === 'android') await beAllowed()
-  const path = await files.writeToPublicFolder(name, text)
+  const path = await files.writeToPublicFolder(name, content)
   if (device.os !== 'ios') return path
   // The caller's loader has to be gone first.
   setTimeout(() => shareFile(path).catch(() => alert('The file could not be shared.')), 700)

@@ -5,7 +5,7 @@ import { sampleTokens } from '@/platform/google'
 import { uploadInTurn } from '@/screens/media/albums/uploadRun'
 import { driveFolder, UploadFileToGoogleDrive } from '@/screens/media/videos/drive'
 import { Services } from '@/services'
-import { DownloadTollFiles, saveTextFile } from '@/shared/files'
+import { DownloadTollFiles, saveFile } from '@/shared/files'
 import { phone } from './phone'
 
 // Files as the phone's own code takes them: it refuses addresses that a browser puts right by itself, and a whole
@@ -121,7 +121,7 @@ test('a film goes to Google Drive from its file', async () => {
 })
 
 test('a template for an import lies where its user finds it', async () => {
-  const path = await saveTextFile('template.csv', 'First Name')
+  const path = await saveFile('template.csv', 'First Name')
   expect(path).toBe(mockIsAndroid ? '/Download/template.csv' : undefined)
   await phone.rest(() => mockIsAndroid || mockSeen.length > 0)
   expect(mockSeen).toEqual(mockIsAndroid ? [] : ['file:///documents/template.csv'])

@@ -1,13 +1,11 @@
 import { AttachmentField } from '@/components/blocks/AttachmentField'
-import { tell } from '@/components/blocks/notes'
 import { useAction } from '@/components/blocks/useAction'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { failureText } from '@/services'
-import { NotAllowed, saveTextFile } from '@/shared/files'
 import type { PickedFile } from './pickedFiles'
+import { useSaveFile } from './useSaveFile'
 
 interface Props {
   /** The template's content; a list is joined by commas. */
@@ -24,18 +22,13 @@ interface Props {
 /** The end of a form that imports records: the template to fill in, the filled file, and the button. */
 export function CsvImport({ template, file, onFile, isReady, send, onDone }: Props) {
   const { run } = useAction()
+  const save = useSaveFile()
   const writeTemplate = () =>
-    run(
-      async () => {
-        const text = String((await template()) ?? '')
-        if (!text) throw new Error('The school has sent no template.')
-        return saveTextFile(`Varnoke_${Date.now()}.csv`, text)
-      },
-      {
-        say: path => path && `File Generated successully at - ${path}`,
-        fail: reason => reason instanceof NotAllowed || tell(failureText(reason)),
-      },
-    )
+    save(`Varnoke_${Date.now()}.csv`, async () => {
+      const text = String((await template()) ?? '')
+      if (!text) throw new Error('The school has sent no template.')
+      return text
+    })
   const submit = () =>
     file && isReady
       ? run(() => send(file), { creates: true, leave: true, ok: onDone })

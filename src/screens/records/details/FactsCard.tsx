@@ -23,22 +23,28 @@ export function FactsCard({ title, lines }: { title: string; lines: Fact[] }) {
   )
 }
 
+export const otherDetails = 'Other Details'
+
 /** The answers to the school's own questions, from their JSON text. */
+export const answersIn = (text: unknown) =>
+  (readAttributes(text) ?? [])
+    .filter(attribute => !isFile(attribute) && isFilled(attribute.attribute_name))
+    .map(attribute => [`${attribute.attribute_name}`, answerText(attribute)] as const)
+
 export const AttributesCard = ({ text }: { text: unknown }) => (
-  <FactsCard
-    title="Other Details"
-    lines={(readAttributes(text) ?? [])
-      .filter(attribute => !isFile(attribute) && isFilled(attribute.attribute_name))
-      .map(attribute => [`${attribute.attribute_name}`, answerText(attribute)])}
-  />
+  <FactsCard title={otherDetails} lines={answersIn(text)} />
 )
 
 const actions: Record<string, string[] | undefined> = { phone: ['Copy', 'Call'], email: ['Copy'] }
 
+/** A field's value as a person reads it. */
+export const readable = ({ kind }: FormRow, value: Value) => (kind === 'date' ? dayOrText(value) : value)
+
 /** A field of a form as a line to read. A press on a number or an e-mail address offers to copy it, or to call. */
-export function factOf({ label, kind }: FormRow, value: Value): Fact {
+export function factOf(field: FormRow, value: Value): Fact {
+  const { label, kind } = field
   const options = actions[`${kind}`]
-  if (!options || !isFilled(value)) return [label, kind === 'date' ? dayOrText(value) : value]
+  if (!options || !isFilled(value)) return [label, readable(field, value)]
   const text = (
     <Text kind="label" tone="school" style={styles.contact}>
       {value}

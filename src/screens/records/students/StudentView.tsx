@@ -1,44 +1,108 @@
 import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
-import type { Fact } from '@/components/blocks/Facts'
+import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
+import { FilterSheet } from '@/components/blocks/FilterSheet'
 import { joinFilled } from '@/components/blocks/isFilled'
 import { PersonRow } from '@/components/blocks/PersonRow'
+import { PickerField } from '@/components/blocks/PickerField'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
+import { useAction } from '@/components/blocks/useAction'
+import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
+import { useReturn } from '@/components/blocks/useReturn'
+import { QuietButton } from '@/components/buttons/QuietButton'
+import { useSaveFile } from '@/components/files/useSaveFile'
 import { Header } from '@/components/headers/Header'
+import { Text } from '@/components/Text'
+import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
-import { type Choice, sameId } from '@/store/records'
+import { listOf } from '@/shared/replies'
+import { Space } from '@/shared/space'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
 import { DetailsPage } from '../details/DetailsPage'
 import { DocumentsCard } from '../details/DocumentsCard'
-import { AttributesCard, FactsCard, factOf } from '../details/FactsCard'
+import { AttributesCard, FactsCard } from '../details/FactsCard'
 import { StatusButton } from '../StatusButton'
-import { fields, groups } from './form/fields'
+import { StudentCard } from './card/StudentCard'
+import { StudentCode } from './card/StudentCode'
+import { factsOf, textOf } from './facts'
+import { groups } from './form/fields'
 import { type StudentRecord, useStudentActions } from './student'
 import { useStoredStudent } from './useStoredStudent'
-
-const factsOf = (record: StudentRecord, group: string): Fact[] =>
-  fields
-    .filter(field => field.group === group && !field.key.match(/^(first|middle|last)_name$/))
-    .map(field => factOf(field, record[field.stored ?? field.key]))
 
 /** All that the school knows of one student. */
 export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   const { item, tab } = route.params
   const { id } = item
   const stored = useStoredStudent(Services.viewStudentModuleAdmin, id)
+  useReturn(stored.reload)
+  const record: StudentRecord = stored.data?.student_data ?? {}
   const years = useOptions<Choice>(Services.academicYearDropdownAdmin)
+  const [chosenYear, setYear] = useState<Id>()
+  const year = chosenYear ?? record.year ?? ''
   const access = useAccess('students')
+  const mayCharge = useAccess('additionalFeeList').may('hasAddAccess')
   const { changeStatus, sendDetails, remove } = useStudentActions()
+  const { run } = useAction()
+  const save = useSaveFile()
   const [status, setStatus] = useState(item.status)
+  const [shown, setShown] = useState<'code' | 'card'>()
+  const division = useFilter<ClassSection>({})
 
+  const place = joinFilled([record.class_name ?? item.class_name, record.section_name ?? item.section_name])
+  const holder = {
+    id,
+    name: joinFilled([record.first_name, record.middle_name, record.last_name], ' ') || item.name,
+    place: joinFilled([place, years.find(each => sameId(each.id, year))?.name]),
+    picture: `${record.image ?? ''}`,
+  }
+  const chooseDivision = () => {
+    division.open()
+    division.set({ class_id: record.class_id ?? '', section_id: record.section_id ?? '' })
+  }
+  const changeDivision = () => {
+    const { class_id = '', section_id = '' } = division.draft
+    if (!isId(class_id) || !isId(section_id)) return alert('Please select class and section')
+    division.close()
+    navigation.navigate('Edit_Student', { id, class_id, section_id })
+  }
+  /** The form takes the class's configuration types from here. */
+  const charge = () => {
+    const class_id = record.class_id ?? ''
+    run(() => Services.classConfigTypeDropdownAdmin<Choice[]>({ class_id }), {
+      ok: ({ data }) =>
+        navigation.navigate('FeeConfiguration', {
+          res: { classConfigTypeDropDown: listOf(data), class_id, student_id: id },
+          selectedAcademicID: year,
+        }),
+    })
+  }
+
+  const isLoaded = stored.data !== undefined
   const actions = [
+    {
+      name: 'Export',
+      offered: isLoaded && access.may('hasExportAccess'),
+      run: () => save(`Student_${Date.now()}.txt`, () => textOf(record, [holder.name, holder.place])),
+    },
     {
       name: 'Change Status',
       offered: access.may('hasUpdateAccess'),
       run: () => changeStatus({ id, status }, setStatus),
     },
     { name: 'Send Details', offered: access.isAdmin, run: () => sendDetails([id]) },
+    { name: 'Generate QR', offered: true, run: () => setShown('code') },
+    {
+      name: 'Download Card',
+      offered: isLoaded && access.may('hasDownloadAccess'),
+      run: () => setShown('card'),
+    },
+    {
+      name: 'Change Division',
+      offered: isLoaded && access.may('hasUpdateAccess'),
+      run: chooseDivision,
+    },
     {
       name: 'Delete',
       offered: true,
@@ -50,40 +114,49 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
     <DetailsPage
       record={stored}
       header={
-        <Header
-          isBack
-          title="Student Details"
-          onBack={navigation.goBack}
-          isMenu={tab === 'List'}
-          menuData={actions}
-          onMenu={action => action.run()}
-        />
+        <>
+          <Header
+            isBack
+            title="Student Details"
+            onBack={navigation.goBack}
+            isMenu={tab === 'List'}
+            menuData={actions}
+            onMenu={action => action.run()}
+          />
+          {shown === 'code' && <StudentCode holder={holder} onClose={() => setShown(undefined)} />}
+          {shown === 'card' && <StudentCard holder={holder} onClose={() => setShown(undefined)} />}
+          <FilterSheet
+            title="Change Division"
+            apply="Next"
+            filter={division}
+            onReset={null}
+            onApply={changeDivision}
+          >
+            <ClassSectionFields required value={division.draft} onChange={division.set} />
+            <Text kind="detail">Press “Update” on the next page to move the student.</Text>
+          </FilterSheet>
+        </>
       }
     >
-      {({ student_data: student, student_document }) => (
+      {({ student_document }) => (
         <>
-          <RowCard>
-            <PersonRow
-              size="large"
-              name={
-                joinFilled([student.first_name, student.middle_name, student.last_name], ' ') || item.name
-              }
-              picture={`${student.image ?? ''}`}
-              lines={[
-                joinFilled([
-                  student.class_name ?? item.class_name,
-                  student.section_name ?? item.section_name,
-                ]),
-                years.find(year => sameId(year.id, student.year))?.name,
-              ]}
-            >
+          <RowCard style={{ gap: Space.medium }}>
+            <PersonRow size="large" name={holder.name} picture={holder.picture} lines={[place]}>
               {tab === 'List' && !!status && <StatusButton status={status} />}
             </PersonRow>
+            <PickerField
+              label="Academic Year"
+              placeholder="Select Academic Year"
+              options={years}
+              value={year}
+              onPick={({ id }) => setYear(id)}
+            />
+            {tab === 'List' && mayCharge && <QuietButton title="Allocate Additional Fees" onPr={charge} />}
           </RowCard>
           {Object.entries(groups).map(([group, title]) => (
-            <FactsCard key={group} title={title} lines={factsOf(student, group)} />
+            <FactsCard key={group} title={title} lines={factsOf(record, group)} />
           ))}
-          <AttributesCard text={student.other_attributes_data} />
+          <AttributesCard text={record.other_attributes_data} />
           <DocumentsCard documents={student_document} />
         </>
       )}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Dialog } from '@/components/base/Dialog'
+import { QuietButton } from '@/components/buttons/QuietButton'
+import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { useSaveFile } from '@/components/files/useSaveFile'
+import { compressImage, inAddress } from '@/platform/files'
+import { WebPage } from '@/platform/webPage'
+import { h } from '@/shared/frame'
+import { strings } from '@/shared/strings'
+import { ButtonPair } from '../../ButtonPair'
+import { type CardHolder, cardPage } from './cardPage'
+
+/** None where there is no photo, or it can't be loaded: the card shows it. */
+async function photoOf({ picture }: CardHolder) {
+  const photo = picture && (await compressImage(picture))
+  return photo ? inAddress(photo) : undefined
+}
+
+const bytesOf = (address: string) =>
+  Uint8Array.from(atob(address.split(',')[1]), letter => letter.charCodeAt(0))
+
+/** The student's card as it will be saved. */
+export function StudentCard({ holder, onClose }: { holder: CardHolder; onClose(): void }) {
+  const [html, setHtml] = useState('')
+  const [card, setCard] = useState<string>()
+  const save = useSaveFile()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the card stays as it was when it was asked for
+  useEffect(() => {
+    photoOf(holder)
+      .catch(() => undefined)
+      .then(photo => setHtml(cardPage(holder, photo)))
+  }, [])
+  return (
+    <Dialog onClose={onClose}>
+      <View style={styles.card}>{!!html && <WebPage source={{ html }} onMessage={setCard} />}</View>
+      <ButtonPair>
+        <QuietButton title="Close" onPr={onClose} />
+        <SubmitButton
+          title={strings.save}
+          isLoading={!card}
+          onPr={() => card && save(`Card_${Date.now()}.jpg`, () => bytesOf(card))}
+        />
+      </ButtonPair>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({ card: { height: h(55) } })
