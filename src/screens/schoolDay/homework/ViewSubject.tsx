@@ -7,9 +7,11 @@ import { Facts } from '@/components/blocks/Facts'
 import { isFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/Retry'
+import { StatusBadge } from '@/components/blocks/StatusBadge'
 import { useAction } from '@/components/blocks/useAction'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
 import { FileButton } from '@/components/buttons/FileButton'
+import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/DocumentPickerModal'
 import { useDownload } from '@/components/files/useDownload'
@@ -36,12 +38,17 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
   )
   const homework = recordIn<Detail>(data)
   const [files, setFiles] = useState<PickedFile[]>([])
+  const [handedIn, setHandedIn] = useState<PickedFile>()
+  const [file] = files
   const { run } = useAction()
   const submit = () =>
-    run(() => Services.submitHomeworkParent({ homework_id, homework_file: files[0] }), {
+    run(() => Services.submitHomeworkParent({ homework_id, homework_file: file }), {
       creates: true,
       leave: true,
-      ok: () => reload(),
+      ok: () => {
+        setHandedIn(file)
+        reload()
+      },
     })
 
   return (
@@ -55,7 +62,13 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
           <Task homework={homework} />
           <Card>
             <AttachmentField label="Upload Homework" value={files} onChange={setFiles} />
-            {files.length > 0 && <SubmitButton title="Submit" onPr={submit} />}
+            {file && file !== handedIn && <SubmitButton title="Submit" onPr={submit} />}
+            {file && file === handedIn && (
+              <>
+                <StatusBadge text="Submitted" status="good" />
+                <QuietButton title="Submit again" onPr={submit} />
+              </>
+            )}
           </Card>
         </Column>
       )}

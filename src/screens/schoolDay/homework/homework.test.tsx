@@ -68,6 +68,12 @@ test('work is handed in as one file, which stays chosen whatever the service say
     homework_id: '911',
     homework_file: { name: 'sums.pdf' },
   })
-  expect(screen.getByText('Submitted')).toBeOnTheScreen()
   expect(screen.getByText('sums.pdf')).toBeOnTheScreen()
+  expect(screen.queryByText('Submit')).toBeNull()
+  expect(screen.getAllByText('Submitted')).toHaveLength(2)
+  await press('Submit again')
+  expect(service.sent('submitHomeworkParent')).toHaveLength(3)
+  await pickFiles(['Upload Homework', 'Choose file'], pdfOf('sums, mended.pdf'))
+  expect(screen.getByText('Submit')).toBeOnTheScreen()
+  expect(screen.getAllByText('Submitted')).toHaveLength(1)
 })
