@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/blocks/Card'
 import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
+import { Column } from '@/components/blocks/Column'
 import { DateField } from '@/components/blocks/DateField'
 import { allPages, rowsOf } from '@/components/blocks/pages'
 import { Retry } from '@/components/blocks/Retry'
@@ -98,26 +98,24 @@ export function DayRegister({ side, search, onSearch }: Props) {
       </>
     )
   return (
-    <>
-      <View style={styles.search}>
-        <Card>
-          {side === 'student' && <ClassSectionFields value={chosen} onChange={choose} />}
-          <DateField
-            startOfDay
-            label="Select Date"
-            placeholder="Select Date"
-            value={chosen.date}
-            onChange={date => choose({ date })}
-          />
-          <SubmitButton title="Search" onPr={load} />
-        </Card>
-      </View>
+    <Column>
+      <Card>
+        {side === 'student' && <ClassSectionFields value={chosen} onChange={choose} />}
+        <DateField
+          startOfDay
+          label="Select Date"
+          placeholder="Select Date"
+          value={chosen.date}
+          onChange={date => choose({ date })}
+        />
+        <SubmitButton title="Search" onPr={load} />
+      </Card>
       {state === 'loading' && <BottomLoader />}
       {state === 'failed' && !holiday && <Retry reason={failure} onPress={reload} />}
       {(state === 'ready' || state === 'skipped' || holiday) && (
         <EmptyComponent message={holiday ?? 'No Data Found'} />
       )}
-    </>
+    </Column>
   )
 }
 
@@ -140,5 +138,3 @@ function Rows({ side, rows, search, onSaved }: RowsProps) {
     </MarkingList>
   )
 }
-
-const styles = StyleSheet.create({ search: { padding: Space.large, paddingBottom: 0 } })

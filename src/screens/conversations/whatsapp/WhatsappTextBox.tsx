@@ -38,7 +38,7 @@ export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPres
   const submit = () => {
     if (!timeLeft || !value.trim()) return
     if (!isNote) return onPress(value)
-    alert('Note', 'A note is sent on WhatsApp, too.', [
+    alert('Note', 'The contact gets it on WhatsApp, like a reply.', [
       { text: 'Cancel' },
       { text: 'Send', onPress: () => onPress(value) },
     ])
