@@ -55,7 +55,8 @@ async function runningApp() {
   return addresses[own.indexOf(true)]
 }
 
-const changedAt = (path: string) => statSync(path).mtimeMs
+/** An editor may leave a link that leads nowhere while it is at work. */
+const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0
 
 /** The app to look at, and says which: the one that runs in development, else the one that was built last. */
 export async function findApp() {
