@@ -4,6 +4,7 @@ import { rupees } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { send, store } from '@/store'
 import { type Id, sameId } from '@/store/records'
+import { tokenOf } from '@/store/user'
 import {
   forgetBooked,
   isFor,
@@ -60,15 +61,10 @@ function confirm(payment: Unsettled) {
   return sent
 }
 
-function tokenOf(userId?: Id) {
-  const { userGroups } = store.getState().UserReducer
-  return userGroups.find(({ userData }) => sameId(userData.user_id, userId))?.userData.authentication_key
-}
-
 async function sendReport(payment: Unsettled): Promise<Unsettled | undefined> {
   for (const wait of [0, 1000, 2000]) {
     await pause(wait)
-    const token = tokenOf(payment.userId)
+    const token = tokenOf(store.getState().UserReducer, payment.userId)
     if (!token) break
     try {
       await confirmations[payment.confirm](payment.report, token)

@@ -24,6 +24,11 @@ interface AccountChange {
 }
 
 const isOf = (userId?: Id) => (account: Account) => sameId(account.userData.user_id, userId)
+
+/** What opens an account now. It changes whenever its user signs in anew. */
+export const tokenOf = ({ userGroups }: UserState, userId?: Id) =>
+  userGroups.find(isOf(userId))?.userData.authentication_key
+
 const exchange = (accounts: Account[], userId: Id | undefined, fresh: Account) =>
   accounts.map(account => (isOf(userId)(account) ? fresh : account))
 

@@ -76,6 +76,23 @@ test.each([
   },
 )
 
+test('a late answer proves nothing for the same choice, made again after another one', async () => {
+  const { queue, open } = setUp()
+  queue.choose(7, [1], [])
+  jest.advanceTimersByTime(8000)
+  await replies()
+  queue.choose(7, [2], [])
+  open[1].take()
+  await replies()
+  queue.choose(7, [1], [])
+  open[2].fail()
+  await replies()
+  open[0].take()
+  await replies()
+  expect(open.map(({ answer }) => answer)).toEqual([[1], [2], [1], [1]])
+  expect(queue.isUnsaved(7)).toBe(true)
+})
+
 test('a save that is answered after it was given up does not go again', async () => {
   const { queue, open } = setUp()
   queue.choose(7, [1], [])

@@ -127,7 +127,8 @@ export class AnswerQueue {
   private endLate(entry: Entry, answer: Answer, outcome: Outcome) {
     entry.late -= 1
     if (outcome.refusal) return
-    if (String(answer) !== String(entry.shown)) {
+    // Not even the same choice proves anything, if it was made again after another one.
+    if (answer !== entry.shown) {
       // It may have come after the newer ones, and stand in their place now.
       if (outcome.isTaken) entry.taken = answer
       entry.waiting = entry.shown

@@ -1,5 +1,9 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
 import { loseAnswer } from '@test/lostAnswer'
+import { act } from '@testing-library/react-native'
+import { setToken } from '@/services'
+import { send, store } from '@/store'
+import type { UserRecord } from '@/store/records'
 
 const item = {
   assessment_id: 1501,
@@ -149,6 +153,33 @@ test('an answer that was left without a connection is there again on the next vi
   service.mend()
   await press('Retry')
   expect(answers()).toEqual([[3]])
+})
+
+function signIn(username: string) {
+  const account = service.school.accounts.find(each => each.username === username)
+  if (!account) throw new Error(username)
+  const { userGroups } = store.getState().UserReducer
+  const userData = { ...account.user, authentication_key: account.tokens.next() } as UserRecord
+  const payload = { userGroups, userId: userData.user_id, isloggedIn: true, userData }
+  act(() => {
+    setToken(userData.authentication_key)
+    send({ type: 'ADD_USER_DATA', payload })
+  })
+}
+
+test('answers that wait while the sign-in has ended go out with the student’s next one, and with nobody else’s', async () => {
+  await begin()
+  for (const { username, tokens } of service.school.accounts) if (username === 'parent') tokens.endAll()
+  await press('Option C')
+  expect(screen.getByText('Answers not saved yet: 1')).toBeOnTheScreen()
+
+  signIn('parent2')
+  await press('Retry')
+  expect(service.school.attempts.some(({ answers }) => answers.has(1600))).toBe(false)
+  signIn('parent')
+  await pass()
+  expect(answers()).toEqual([[3]])
+  expect(screen.queryByText('Answers not saved yet: 1')).toBeNull()
 })
 
 test('the clock follows the phone’s own through a sleep', async () => {

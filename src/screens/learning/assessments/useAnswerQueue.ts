@@ -1,7 +1,9 @@
 import { useEffect, useReducer, useState } from 'react'
 import { alert } from '@/platform/dialogs'
-import { failureText, getToken, Services } from '@/services'
+import { failureText, Services } from '@/services'
+import { store, useStore } from '@/store'
 import type { Id } from '@/store/records'
+import { tokenOf } from '@/store/user'
 import { AnswerQueue } from './answerQueue'
 
 interface Answers {
@@ -17,16 +19,16 @@ interface Answers {
 const attempts = new Map<string, Answers>()
 
 function answersOf(assessment_id: Id): Answers {
-  // A save may outlast the screen; it never goes out in the name of a sister or brother.
-  const student = getToken()
-  const key = `${student} ${assessment_id}`
+  const { userId } = store.getState().UserReducer
+  const key = `${userId} ${assessment_id}`
   const answers: Answers = attempts.get(key) ?? {
     queue: new AnswerQueue({
-      save: (question_id, answer) =>
-        Services.AssessmentSubmitParent(
-          { assessment_id, question_id, answer: JSON.stringify(answer) },
-          student,
-        ),
+      save(question_id, answer) {
+        // The student may have signed in anew since, or a sister or brother, in whose name it must never go out.
+        const token = tokenOf(store.getState().UserReducer, userId)
+        const fields = { assessment_id, question_id, answer: JSON.stringify(answer) }
+        return token ? Services.AssessmentSubmitParent(fields, token) : Promise.reject()
+      },
       onChange: () => answers.redraw?.(),
       onRefused: message => alert(failureText(message)),
     }),
@@ -47,10 +49,12 @@ async function leave(answers: Answers) {
 export function useAnswerQueue(assessment_id: Id) {
   const [, redraw] = useReducer(count => count + 1, 0)
   const [answers] = useState(() => answersOf(assessment_id))
+  const token = useStore(state => state.UserReducer.userData.authentication_key)
   useEffect(() => {
     answers.redraw = redraw
-    answers.queue.resend()
     return () => void leave(answers)
   }, [answers])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was refused for an old token goes again with the new one
+  useEffect(() => answers.queue.resend(), [answers, token])
   return answers.queue
 }
