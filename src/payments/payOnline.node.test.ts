@@ -294,7 +294,7 @@ describe('a confirmation that was refused', () => {
       await booking
       await pay(app, { record_id })
     })
-    expect(said).toEqual([expect.stringMatching(recorded), expect.stringMatching(/^A payment was recorded/)])
+    expect(said).toEqual([expect.stringMatching(recorded), expect.stringMatching(/^What is due has changed/)])
     expect([await timesBooked(), await timesAsked('payment-order-store')]).toEqual([1, 1])
   })
 

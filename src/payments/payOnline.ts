@@ -16,7 +16,7 @@ import {
   payerInUse,
   type Unsettled,
 } from './keptPayments'
-import { type Choice, type Fee, feeOf, type Payment } from './payment'
+import { type Choice, feeOf, type Payment } from './payment'
 import { confirmNow, endRun, mayOrder, reloadScreens, settle, startRun, tell } from './unsettled'
 import { covered, soon } from './waiting'
 
@@ -37,7 +37,7 @@ export interface Failure {
 }
 
 type Outcome =
-  | { end: 'paid' }
+  | { end: 'paid'; amount: unknown }
   /** No order was made, and no money moved. Where the school says no, what the page shows may be old. */
   | { end: 'refused'; message: string; isBySchool: boolean }
   | { end: 'failed'; failure: Failure }
@@ -84,25 +84,25 @@ export async function sayOutdated() {
   reloadScreens()
   // The loader has to be gone before anything is said.
   await pause(500)
-  alert(
-    'A payment was recorded in the meantime',
-    'Nothing new was ordered. Please look again at what is due.',
-  )
+  alert('What is due has changed', 'Nothing new was ordered. Please look again before you pay.')
 }
 
-/** An earlier payment may be booked while the payer chooses amount and method. */
-async function isStillDue(fee: Fee) {
-  if (!(await mayOrder(fee))) return false
-  if (!isBookedSince(payer?.asOf ?? bookings(), fee)) return true
-  await sayOutdated()
-  return false
+/**
+ * What to order, asked for last of all: while the payer chooses or reads a question, an earlier payment may be booked,
+ * the office take cash, or another phone pay. Nothing when the run has ended, which has been said.
+ */
+async function amountDue(payment: Payment) {
+  const fee = feeOf(payment)
+  if (!(await mayOrder(fee))) return undefined
+  const amount = payment.amountNow ? await payment.amountNow() : payment.amount
+  if (amount === undefined || !isBookedSince(payer?.asOf ?? bookings(), fee)) return amount
+  return sayOutdated()
 }
 
 /** An order without a payment; `place` answers whether it stands. It settles the doubts of before, as a booking does. */
 export async function orderOnDelivery(payment: Payment, place: () => Promise<boolean>) {
-  const fee = feeOf(payment)
-  if (!(await isStillDue(fee)) || !isPayerInUse()) return
-  const ordered = { ...fee, ...payerInUse(), since: Date.now() }
+  if ((await amountDue(payment)) === undefined || !isPayerInUse()) return
+  const ordered = { ...feeOf(payment), ...payerInUse(), since: Date.now() }
   if (await place()) await forgetDoubts(ordered)
 }
 
@@ -114,25 +114,27 @@ const otherAccount = refused('Another account is in use now. Open the fee again 
 /** The payment of one fee by a chosen method: order, checkout, and the report of how it ended. */
 export async function payOnline(payment: Payment, choice: Choice, checkouts: Checkouts): Promise<Outcome> {
   const { userId, userData } = store.getState().UserReducer
-  const { amount, name, confirm, whenBooked } = payment
-  const fee = feeOf(payment)
+  const { name, confirm, whenBooked } = payment
   const checkout = payment.checkout ?? gateways[String(choice.gateway.payment_gateway_id)]
   const isRazorpay = checkout === 'razorpay'
 
   if (!isPayerInUse()) return otherAccount
-  if (!(paise(amount) > 0 && Number.isFinite(paise(amount)))) return refused('There is no amount to pay.')
-  if (!(await isStillDue(fee))) return { end: 'unsettled' }
-  if (!isPayerInUse()) return otherAccount
+  const shown = paise(payment.amount)
+  if (!(shown > 0 && Number.isFinite(shown))) return refused('There is no amount to pay.')
+  let amount: unknown
   let order: Order
   try {
-    order = await makeOrder(payment, choice, isRazorpay)
+    amount = await amountDue(payment)
+    if (amount === undefined) return { end: 'unsettled' }
+    if (!isPayerInUse()) return otherAccount
+    order = await makeOrder({ ...payment, amount }, choice, isRazorpay)
   } catch (reason) {
     return refused(failureText(reason), typeof reason === 'string')
   }
 
   const orderId = order.record_id ?? order.order_id
   const kept: Unsettled = {
-    ...fee,
+    ...feeOf(payment),
     userId,
     studentId: userData.student_id,
     orderId,
@@ -156,7 +158,7 @@ export async function payOnline(payment: Payment, choice: Choice, checkouts: Che
 
     const report = { razorpay_payment_id: ended.reference, order_id, ...particulars }
     const left = await confirmNow(await note(kept, { report, isTaken: true }))
-    if (!left) return { end: 'paid' }
+    if (!left) return { end: 'paid', amount }
     await tell(left)
     return { end: 'unsettled' }
   } finally {

@@ -28,6 +28,11 @@ export interface Payment {
   knownAs?: string
   /** In rupees, as the service gave it. */
   amount: unknown
+  /**
+   * The same as it stands right before the order, after any question. It gives nothing where the payer has to look
+   * again, and has said so then.
+   */
+  amountNow?(): Promise<unknown>
   /** The order carries the amount as a plain number, not with two decimals. */
   isAmountPlain?: boolean
   /** What the family calls it. */

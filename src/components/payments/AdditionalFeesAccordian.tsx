@@ -48,6 +48,14 @@ interface Props {
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
 
+/** What is left of an instalment now, but never more than its page says. */
+async function leftOf({ id, amount }: DueFee) {
+  const now = await covered(detailsNow(id))
+  if (now === undefined) return amount
+  const left = now ? paise(now.balance_amount) : 0
+  return left > 0 ? Math.min(left, paise(amount)) / 100 : sayOutdated()
+}
+
 /** The parent's fees that are due, one page each, to be looked at or paid at once. */
 export function AdditionalFeesAccordian({
   additonalFeesData,
@@ -62,22 +70,15 @@ export function AdditionalFeesAccordian({
   const whileShown = useWhileShown()
   const { payAfter, gateways } = useCheckout<DueFee>({
     gateways: gateWayList,
-    async payment(fee) {
+    payment: fee => ({
+      module_id: moduleOf(fee),
+      record_id: fee.id,
+      amount: fee.amount,
       // An additional fee is only paid whole, and the school refuses to take it twice.
-      const now = isAdditional(fee) ? undefined : await covered(detailsNow(fee.id))
-      if (now && paise(now.balance_amount) <= 0) {
-        await sayOutdated()
-        return undefined
-      }
-      return {
-        module_id: moduleOf(fee),
-        record_id: fee.id,
-        // What is left of an instalment, but never more than its page says.
-        amount: now ? Math.min(paise(now.balance_amount), paise(fee.amount)) / 100 : fee.amount,
-        name: fee.name,
-        confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
-      }
-    },
+      amountNow: isAdditional(fee) ? undefined : () => leftOf(fee),
+      name: fee.name,
+      confirm: isAdditional(fee) ? 'feeProcessAdditionalFeePayment' : 'processFeePayment',
+    }),
     paid: fee =>
       tell({
         title: 'Success',

@@ -1,9 +1,11 @@
 import { isFilled } from '@/components/blocks/isFilled'
 import { recordIn } from '@/components/blocks/useRecord'
-import { soon } from '@/payments/waiting'
+import { sayOutdated } from '@/payments/payOnline'
+import { covered, soon } from '@/payments/waiting'
 import { Services } from '@/services'
-import type { Amount } from '@/shared/money'
+import { type Amount, paise } from '@/shared/money'
 import type { Id } from '@/store/records'
+import type { PaymentData } from './PayPopup'
 
 /** What the school counts of one instalment. */
 export interface InstalmentDetails {
@@ -15,19 +17,43 @@ export interface InstalmentDetails {
   pending_fee: Amount
 }
 
-/** Nothing where the school has none, or gives no answer. */
-export async function detailsOf(student_fee_schedule_id: Id) {
+async function ask(student_fee_schedule_id: Id) {
   const request = Services.feeInstallmentDetailsParent<InstalmentDetails[]>({ student_fee_schedule_id })
   const reply = await soon(request).catch(() => undefined)
-  return recordIn<InstalmentDetails>(reply?.data)
+  return reply?.data
 }
+
+/** Nothing where the school has none, or gives no answer. */
+export const detailsOf = async (id: Id) => recordIn<InstalmentDetails>(await ask(id))
 
 /**
  * The details at the moment of a payment. Since the page was loaded, another phone of the family may have paid, or the
- * office taken cash; the service would book a second payment towards the next instalment. What the page knows holds
- * where this gives nothing.
+ * office taken cash; the service would book a second payment towards the next instalment. Null says that the school has
+ * none any more, and nothing that what the page knows holds.
  */
-export async function detailsNow(student_fee_schedule_id: Id) {
-  const details = await detailsOf(student_fee_schedule_id)
+export async function detailsNow(id: Id) {
+  const data = await ask(id)
+  if (Array.isArray(data) && data.length === 0) return null
+  const details = recordIn<InstalmentDetails>(data)
   return isFilled(details?.balance_amount) ? details : undefined
+}
+
+/** Whether less is due now than the payer was shown, who is told so. What has lost its details isn't due any more. */
+export async function isLessDue(
+  now: InstalmentDetails | null | undefined,
+  known: InstalmentDetails | undefined,
+  shown = known?.balance_amount,
+) {
+  const isLess = now ? paise(now.balance_amount) < paise(shown) : now === null && Boolean(known)
+  if (isLess) await sayOutdated()
+  return isLess
+}
+
+/** For an order: the amount that the payer has set, as long as what was shown beside it is still due. */
+export async function amountNow(
+  { student_fee_schedule_id, typingAmt, total_amount }: PaymentData,
+  known: InstalmentDetails | undefined,
+) {
+  const now = await covered(detailsNow(student_fee_schedule_id))
+  return (await isLessDue(now, known, total_amount)) ? undefined : typingAmt
 }

@@ -177,18 +177,19 @@ describe('fees that are due', () => {
   })
 
   test.each([
-    ['was paid elsewhere', '0', []],
-    ['was partly paid elsewhere', '400.50', ['400.50']],
-    ['costs more than its page says', 1650, ['1500.00']],
-    ['has no balance in the school’s answer', null, ['1500.00']],
-  ])('an instalment that %s', async (_case, balance_amount, amounts) => {
-    jest.spyOn(Services, 'feeInstallmentDetailsParent').mockResolvedValue(reply([{ balance_amount }]))
+    ['was paid elsewhere', [{ balance_amount: '0' }], []],
+    ['has no details any more', [], []],
+    ['was partly paid elsewhere', [{ balance_amount: '400.50' }], ['400.50']],
+    ['costs more than its page says', [{ balance_amount: 1650 }], ['1500.00']],
+    ['has no balance in the school’s answer', [{ balance_amount: null }], ['1500.00']],
+  ])('an instalment that %s', async (_case, details, amounts) => {
+    jest.spyOn(Services, 'feeInstallmentDetailsParent').mockResolvedValue(reply(details))
     await show({ ...trip, record_type: 'fee' })
     check.mockRejectedValue('No earlier installment is due.')
     order.mockRejectedValue('Closed today')
     for (const step of ['Pay Now', 'UPI', 'Continue']) await press(step)
     await pass(500)
-    expect(screen.getByText(amounts.length ? 'Closed today' : /^A payment was recorded/)).toBeOnTheScreen()
+    expect(screen.getByText(amounts.length ? 'Closed today' : /^What is due has changed/)).toBeOnTheScreen()
     expect(order.mock.calls.map(([params]) => params?.amount)).toEqual(amounts)
     expect(refreshSlider).toHaveBeenCalledTimes(1)
     await press('OK')

@@ -127,7 +127,7 @@ async function order<Item>(item: Item, choice: Choice, options: Options<Item>) {
   // That account may be the same child's, whose screens still offer the fee.
   reloadScreens(reload)
   if (isPayerInUse()) paid(item)
-  else sayRecorded(payment)
+  else sayRecorded({ ...payment, amount: outcome.amount })
 }
 
 function sayFailed({ isCancelled, description }: Failure) {

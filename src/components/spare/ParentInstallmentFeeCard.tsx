@@ -6,7 +6,7 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Pager } from '@/components/lists/Pager'
 import { askAmount } from '@/components/payments/askAmount'
-import { detailsNow, type InstalmentDetails } from '@/components/payments/instalmentDetails'
+import { amountNow, detailsNow, type InstalmentDetails } from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { Text } from '@/components/Text'
@@ -84,6 +84,7 @@ async function askPayment(instalment: Instalment): Promise<Payment | undefined> 
     module_id: '6',
     record_id: instalment.student_fee_schedule_id,
     amount: wish.typingAmt,
+    amountNow: () => amountNow(wish, instalment.partPayments),
     name: `Installment ${instalment.installment_no}`,
     confirm: 'processFeePayment',
     report: () => ({ part_due_date: wish.part_due_date }),

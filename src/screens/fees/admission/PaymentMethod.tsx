@@ -10,10 +10,11 @@ import { isCash } from '@/payments/methods'
 import type { Choice } from '@/payments/payment'
 import { alone, isPayerInUse, payOnline } from '@/payments/payOnline'
 import { sayRecorded } from '@/payments/unsettled'
+import { covered } from '@/payments/waiting'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { pause } from '@/shared/pause'
-import { showPaid } from './applicant'
+import { showPaid, standingOffer } from './applicant'
 import { paymentOf } from './seatFee'
 
 /** An empty page under the chooser of methods; every end of the payment leads to another page. */
@@ -27,7 +28,9 @@ export function PaymentMethod({ navigation, route }: ParentScreen<'PaymentMethod
   async function pay(choice: Choice) {
     const payment = paymentOf(feeDetails)
     if (!payment) return showFailed()
-    const outcome = await payOnline(payment, choice, checkouts)
+    // Another phone of the family may have paid while this one showed the methods.
+    const amountNow = async () => (await covered(standingOffer(navigation))) && payment.amount
+    const outcome = await payOnline({ ...payment, amountNow }, choice, checkouts)
     // The loader has to be gone before anything is said.
     await pause(500)
     if (!isPayerInUse()) return outcome.end === 'paid' && sayRecorded(payment)

@@ -59,6 +59,17 @@ test('the press that leaves a wrong amount orders nothing; the next amount is pa
   expect(screen.queryByText('Fee Selection', { includeHiddenElements: true })).toBeNull()
 })
 
+test('a seat that was paid from another phone while this one shows the methods is not paid again', async () => {
+  const restart = jest.spyOn(app, 'restart').mockResolvedValue()
+  jest.spyOn(app, 'showSplash').mockImplementation()
+  await choose('Installment 1')
+  await press('Pay Now')
+  Object.assign(atSchool(), { status: 'Active' })
+  await payBy('UPI')
+  expect(service.sent('paymentOrderStore')).toEqual([])
+  expect(restart).toHaveBeenCalledTimes(1)
+})
+
 test('a cancelled checkout is reported by its order', async () => {
   checkoutEnds('user_cancelled')
   await choose('Admission Fee')

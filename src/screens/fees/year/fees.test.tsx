@@ -80,7 +80,7 @@ test.each([
   await pass(1000)
   await press('Ok', 'Pay Now')
   await payBy('Wallet')
-  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
   expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
@@ -93,13 +93,14 @@ function payElsewhere(share: number) {
 }
 
 test.each([
-  ['all of it', 1],
-  ['a part', 0.5],
-])('an instalment of which %s was paid elsewhere is not offered by the old figures', async (_case, share) => {
+  ['was paid elsewhere', () => payElsewhere(1)],
+  ['was partly paid elsewhere', () => payElsewhere(0.5)],
+  ['has lost its details', () => service.answer('feeInstallmentDetailsParent', [])],
+])('an instalment that %s is not offered by the old figures', async (_case, change) => {
   await open('Fees', { as })
-  payElsewhere(share)
+  change()
   await press('03')
-  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
   expect(screen.queryByText('Pay Now')).toBeNull()
 })
 
@@ -118,8 +119,30 @@ test('an instalment that is paid elsewhere while its amount is being set is not 
   payElsewhere(1)
   await press('Pay Now')
   await payBy('UPI')
-  expect(screen.getByText(/^A payment was recorded in the meantime/)).toBeOnTheScreen()
+  expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
   expect(service.sent('paymentOrderStore')).toEqual([])
+})
+
+test('an instalment that is paid elsewhere while the question about an open payment stands is not ordered', async () => {
+  checkoutEnds('payment_pending')
+  await open('Fees', { as })
+  await press('03', 'Pay Now')
+  await payBy('UPI')
+  await press('Ok', '03', 'Pay Now')
+  await payBy('UPI')
+  payElsewhere(1)
+  await press('Pay again')
+  expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
+  expect(service.sent('paymentOrderStore')).toHaveLength(1)
+})
+
+test('an instalment of which the school never gave details is ordered by the figures of its year', async () => {
+  checkoutEnds()
+  service.answer('feeInstallmentDetailsParent', [])
+  await open('Fees', { as })
+  await press('03', 'Pay Now')
+  await payBy('UPI')
+  expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
 test('instalments stand in their order and can be paid in full, though their details fail and amounts are missing', async () => {

@@ -1,17 +1,20 @@
 import { tell } from '@/components/blocks/notes'
 import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { askAmount } from '@/components/payments/askAmount'
-import { detailsNow, type InstalmentDetails } from '@/components/payments/instalmentDetails'
+import {
+  amountNow,
+  detailsNow,
+  type InstalmentDetails,
+  isLessDue,
+} from '@/components/payments/instalmentDetails'
 import type { InstalmentInfo, PaymentData } from '@/components/payments/PayPopup'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { usePaid } from '@/components/payments/usePaid'
 import { receiptComing } from '@/components/payments/words'
 import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
-import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
 import { covered } from '@/payments/waiting'
-import { type Amount, paise } from '@/shared/money'
 import { pause } from '@/shared/pause'
 import { listOf } from '@/shared/replies'
 import { type Id, sameId } from '@/store/records'
@@ -37,36 +40,30 @@ function popupOf(instalment: Instalment): InstalmentInfo {
   }
 }
 
-/** Whether less is left of an instalment now than the payer has been shown, who is told so. */
-async function wasPaidElsewhere(now: InstalmentDetails | undefined, shown: Amount) {
-  if (!now || !(paise(now.balance_amount) < paise(shown))) return false
-  await sayOutdated()
-  return true
+interface Wish extends PaymentData {
+  name: string
+  /** Those that the window of the amount went by. */
+  details?: InstalmentDetails
 }
 
 /** Pays an instalment: the test of the earlier ones, the amount, the method. */
 export function useInstalmentPayment({ year, gateways, reload }: Options) {
   const whileShown = useWhileShown()
   const isPaid = usePaid()
-  const checkout = useCheckout<PaymentData & { name: string }>({
+  const checkout = useCheckout<Wish>({
     module: '6',
     gateways,
-    async payment(wish, { gateway, hide }) {
-      const { student_fee_schedule_id, typingAmt, total_amount, part_due_date, name } = wish
-      // The window of the amount may have stood open for long.
-      const now = await covered(detailsNow(student_fee_schedule_id))
-      if (await wasPaidElsewhere(now, total_amount)) return undefined
-      return {
-        module_id: '6',
-        record_id: student_fee_schedule_id,
-        amount: typingAmt,
-        name,
-        checkout: 'easebuzz',
-        payment_mode: sameId(gateway.payment_gateway_id, 1) ? hide : undefined,
-        confirm: 'processFeePayment',
-        report: () => ({ part_due_date }),
-      }
-    },
+    payment: (wish, { gateway, hide }) => ({
+      module_id: '6',
+      record_id: wish.student_fee_schedule_id,
+      amount: wish.typingAmt,
+      amountNow: () => amountNow(wish, wish.details),
+      name: wish.name,
+      checkout: 'easebuzz',
+      payment_mode: sameId(gateway.payment_gateway_id, 1) ? hide : undefined,
+      confirm: 'processFeePayment',
+      report: () => ({ part_due_date: wish.part_due_date }),
+    }),
     paid: () =>
       tell({
         title: 'Success',
@@ -89,12 +86,13 @@ export function useInstalmentPayment({ year, gateways, reload }: Options) {
       const details = detailsNow(fee.recordId)
       if (!(await mayPay(fee.recordId, year))) return undefined
       const now = await covered(details)
-      if (canPay && (await wasPaidElsewhere(now, shown.partPayments?.balance_amount))) return undefined
+      if (canPay && (await isLessDue(now, shown.partPayments))) return undefined
       const instalment = { ...shown, partPayments: now ?? shown.partPayments }
       // Only its details tell that nothing is left of a paid instalment.
       const isPayable = canPay && (!isSettled(instalment) || Boolean(instalment.partPayments))
       const wish = await askAmount(popupOf(instalment), isPayable)
-      return wish && { ...wish, name: `Installment ${instalment.installment_no}` }
+      const name = `Installment ${instalment.installment_no}`
+      return wish && { ...wish, name, details: instalment.partPayments }
     })
 
   return { pay, canPay }

@@ -248,6 +248,28 @@ test.each([
   },
 )
 
+test('a cart that changes elsewhere while the question about its payment stands is not ordered on delivery', async () => {
+  checkoutsEnd('payment_pending')
+  await open('CheckOutPage')
+  await payBy('Place Order', 'UPI')
+  await press('Ok')
+  const before = newestOrder()
+  await payBy('Place Order', 'Cash On Delivery')
+  service.school.shop.cartOf('admin').lines[0].qty += 4
+  await press('Pay again')
+  shows(/cart was changed elsewhere/)
+  expect(newestOrder()).toBe(before)
+})
+
+test('a school that refuses the list of a cart changes nothing on its page', async () => {
+  await open('CheckOutPage')
+  service.refuse('cartDetailtableDataAdmin', 'Busy')
+  service.refuse('kitCartOrderStoreAdmin', 'Busy')
+  await payBy('Place Order', 'Cash On Delivery')
+  shows('Busy')
+  expect(screen.queryByText(empty)).toBeNull()
+})
+
 test('quick changes of the school’s cart show at once and reach the service in turn', async () => {
   await open('CheckOutPage')
   const answer = service.hang('kitOrderingCartUpdate')

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { type Note, tell } from '@/components/blocks/notes'
+import { rowsOf } from '@/components/blocks/pages'
 import { useCheckout } from '@/components/payments/useCheckout'
 import { isCash } from '@/payments/methods'
 import type { Gateway } from '@/payments/payment'
@@ -7,12 +8,11 @@ import type { Failure } from '@/payments/payOnline'
 import { covered, soon } from '@/payments/waiting'
 import { failureText, Services } from '@/services'
 import { pause } from '@/shared/pause'
-import { send, senderOfAccount, store } from '@/store'
+import { send, senderOfAccount } from '@/store'
 import type { CartItem } from '@/store/kitCart'
 import { sameId } from '@/store/records'
 import { sumOf } from '../prices'
 import { type Cart, KIT_MODULE } from './carts'
-import { loadCart } from './loadCart'
 import type { OpenCart } from './useCart'
 
 interface Ends {
@@ -40,12 +40,11 @@ const unanswered = (after: () => void): Note => ({
 
 /**
  * Whether a cart costs more or less by now than is shown. An order on delivery names no sum, so the service would take
- * what was changed on another phone. Where the cart can't be loaded, what is shown holds.
+ * what was changed on another phone. Where it gives no list, what is shown holds.
  */
-async function wasChanged<Line extends CartItem>(cart: Cart<Line>, shown: Line[]) {
-  const costOf = (lines: Line[]) => sumOf(lines, cart.paiseOf)
-  const failure = await soon(loadCart(cart)).catch(failureText)
-  return !failure && costOf(cart.linesIn(store.getState())) !== costOf(shown)
+async function wasChanged<Line extends CartItem>({ list, paiseOf }: Cart<Line>, shown: Line[]) {
+  const reply = await soon(list()).catch(() => undefined)
+  return reply !== undefined && sumOf(rowsOf(reply), paiseOf) !== sumOf(shown, paiseOf)
 }
 
 /** Orders a cart on delivery or pays it online. The screen says what follows each end. */
@@ -54,19 +53,21 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
   const checkout = useCheckout<Line[]>({
     gateways: ends.gateways,
     listGateways: listKitGateways,
-    async payment(shown, { gateway }) {
-      if (isCash(gateway) && (await covered(wasChanged(cart, shown)))) {
-        await pause(500)
-        tell('The cart was changed elsewhere. Please look at it before you order.')
-        return undefined
-      }
+    payment(shown, { gateway }) {
+      const amount = sumOf(shown, cart.paiseOf) / 100
       const isRazorpay = sameId(gateway.payment_gateway_id, 1)
       return {
         ...cart.online(shown, isRazorpay),
         module_id: KIT_MODULE,
         name: cart.name,
         knownAs: cart.name,
-        amount: sumOf(shown, cart.paiseOf) / 100,
+        amount,
+        async amountNow() {
+          if (!isCash(gateway) || !(await covered(wasChanged(cart, shown)))) return amount
+          reload()
+          await pause(500)
+          tell('The cart was changed elsewhere. Please look at it before you order.')
+        },
         isAmountPlain: isRazorpay,
         whenBooked: [cart.holding([]), cart.changed],
       }
@@ -78,9 +79,14 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
         await covered(cart.orderOnDelivery)
         sendOwn(cart.holding([]))
       } catch (reason) {
-        end = () => (reason ? ends.notOrdered(failureText(reason)) : tell(unanswered(ends.openOrders)))
+        if (reason) {
+          await pause(500)
+          ends.notOrdered(failureText(reason))
+          return false
+        }
+        // It may have been placed all the same.
+        end = () => tell(unanswered(ends.openOrders))
       }
-      // An order whose answer was lost may have been placed all the same.
       send(cart.changed)
       reload()
       await pause(500)
