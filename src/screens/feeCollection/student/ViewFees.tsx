@@ -87,6 +87,7 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
             )}
             {!figures.failure && hasFigures(student) && (
               <FeeListing
+                isGettingFeesStatuses={figures.isLoading}
                 total_fee={student.total_fee}
                 paid_fee={student.paid_fee}
                 pending_fee={student.pending_fee}

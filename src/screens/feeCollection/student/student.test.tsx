@@ -1,4 +1,4 @@
-import { longPress, open, press, route, screen, service } from '@test/app'
+import { goBack, longPress, open, press, route, screen, service } from '@test/app'
 import * as files from '@/shared/files'
 
 const ananya = () => ({
@@ -32,6 +32,17 @@ test('totals that can’t be loaded anew after a bounced cheque give way to a re
   await press('Retry')
   expect(figures()).toHaveLength(3)
   expect(figures()).not.toEqual(before)
+})
+
+test('the totals from before a collection give way to a loader while the new ones are on their way', async () => {
+  await open('ViewFees', { params: { data: { ...ananya(), total_fee: '1', pending_fee: '1' } } })
+  await press('Add')
+  const answer = service.hang('addStudentFeeListAdmin')
+  await goBack()
+  expect(route().name).toBe('ViewFees')
+  expect(screen.queryByText(/^₹/)).toBeNull()
+  await answer()
+  expect(screen.getAllByText(/^₹/)).toHaveLength(3)
 })
 
 test.each(['ViewFees', 'StudentReportFee'] as const)(
