@@ -38,6 +38,12 @@ const chequeFields = { cheque_no: '104', cheque_date: 900, bank: 'State Bank' }
 test.each<[string, Partial<Entry>, Answers, object]>([
   ['the amount due', {}, {}, { due: 100030, collected: 100030, balance: 0, isPart: false, isAdvance: false }],
   ['a paisa less', { amount: '1000.29' }, {}, { balance: 1, isPart: true }],
+  [
+    'an instalment that is paid in part',
+    {},
+    { late: { ...answers.late, installment_amount: '1500.50' } },
+    { paid: 50040, due: 100030 },
+  ],
   ['a typed late fee', { late_fee: '20.9' }, {}, { lateFee: 2000, due: 97010 }],
   ['an emptied late fee', { late_fee: '' }, {}, { lateFee: 0, due: 95010 }],
   ['a negative late fee', { late_fee: '-5' }, {}, { lateFee: 0 }],
@@ -70,7 +76,11 @@ test.each<[Partial<Entry>, Answers, string | undefined]>([
   [{ mode: online, receipt_no: '' }, {}, 'Please enter reference number for online/debit card payment'],
   [{ mode: cheque }, {}, incomplete],
   [{ mode: cheque, ...chequeFields }, {}, undefined],
-  [{ mode: cheque, ...chequeFields, amount: '1500' }, { advance }, incomplete],
+  [
+    { mode: cheque, ...chequeFields, amount: '1500' },
+    { advance },
+    `${incomplete}\nA cheque may be ₹1000.30 at most.`,
+  ],
 ])('a collection with %j and %j is told: %s', (typed, told, refusal) => {
   expect(refusalOf({ ...entry, ...typed }, { ...answers, ...told })).toBe(refusal)
 })

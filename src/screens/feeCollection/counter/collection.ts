@@ -1,5 +1,5 @@
 import { isFilled } from '@/components/blocks/isFilled'
-import { type Amount, paise } from '@/shared/money'
+import { type Amount, paise, price, rupees } from '@/shared/money'
 import { listOf } from '@/shared/replies'
 import type { Choice, Id } from '@/store/records'
 
@@ -21,7 +21,7 @@ export interface ScheduledFee {
 export interface Answers {
   plan?: FeePlan
   schedule?: { scheduledFee: ScheduledFee[]; fee_discount_amount?: Amount }
-  late?: { fineAmount?: Amount; balance_amount?: Amount }
+  late?: { fineAmount?: Amount; installment_amount?: Amount; balance_amount?: Amount }
   advance?: {
     instalments: { advance_amount?: Amount; total_amount?: Amount }[]
     pending_fee?: Amount
@@ -77,6 +77,7 @@ export function figuresOf(entry: Entry, { schedule, late, advance }: Answers) {
   return {
     lateFee,
     discount,
+    paid: Math.max(0, counted(late.installment_amount) - counted(late.balance_amount)),
     due,
     isAdvance,
     collected,
@@ -90,11 +91,17 @@ export function figuresOf(entry: Entry, { schedule, late, advance }: Answers) {
 
 export type Figures = NonNullable<ReturnType<typeof figuresOf>>
 
+const incomplete = 'Please fill all the details'
+
+/** A cheque pays no advance: how much it may be, once it is above that. */
+export const chequeLimitOf = ({ mode }: Entry, { collected = 0, due }: Figures) =>
+  isCheque(mode) && collected > due ? `A cheque may be ${price(rupees(due / 100))} at most.` : undefined
+
 /** Why the collection can't be sent yet. */
 export function refusalOf(entry: Entry, answers: Answers) {
   const { mode } = entry
   const { plan } = answers
-  const { collected = 0, due = 0, isPart } = figuresOf(entry, answers) ?? {}
+  const figures = figuresOf(entry, answers)
   if (hasReference(mode) && !entry.referenceNo)
     return 'Please enter reference number for online/debit card payment'
 
@@ -105,11 +112,13 @@ export function refusalOf(entry: Entry, answers: Answers) {
     mode?.id,
     entry.schedule,
     listOf(plan?.arr_class_fee_type).length,
-    collected,
+    figures?.collected,
   ]
-  const ofCheque = isCheque(mode) ? [entry.cheque_no, entry.cheque_date, entry.bank, collected <= due] : []
-  if (![...needed, ...ofCheque].every(Boolean)) return 'Please fill all the details'
-  return isPart && !entry.due_date ? 'Please select due date!' : undefined
+  const ofCheque = isCheque(mode) ? [entry.cheque_no, entry.cheque_date, entry.bank] : []
+  if (![...needed, ...ofCheque].every(Boolean)) return incomplete
+  const limit = figures && chequeLimitOf(entry, figures)
+  if (limit) return `${incomplete}\n${limit}`
+  return figures?.isPart && !entry.due_date ? 'Please select due date!' : undefined
 }
 
 /** The service books its own late fee, whatever was typed: a typed one only changes what is asked of the family. */
