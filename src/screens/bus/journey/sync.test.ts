@@ -168,7 +168,7 @@ test('where calls hang, marks leave connections to others, and a press has its a
 })
 
 test.each(['drop', '500'] as const)(
-  'while every call ends in "%s", a mark brings along none that wait, and a press few; the first that arrives brings all',
+  'while every call ends in "%s", a mark brings along none that wait, and a press only a few',
   async trouble => {
     await setOff()
     service.fail('StudentAttendancePickupStore', trouble)
@@ -182,9 +182,7 @@ test.each(['drop', '500'] as const)(
     expect(service.sent('StudentAttendancePickupStore').length).toBeLessThan(16)
 
     service.mend()
-    pickUp(10)
-    sendDue()
-    await pass()
+    await pass(60_000)
     expect(waiting()).toEqual([])
   },
 )

@@ -124,11 +124,9 @@ async function attempt(entry: Entry) {
     if (presses === pressesBefore) fail(entry, reason as Failure)
     return
   }
+  troubles = 0
   for (const listener of [...listeners]) listener(entry)
   release(entry)
-  // All is well again.
-  if (isHopeless()) sync()
-  troubles = 0
 }
 
 function fail(entry: Entry, failure: Failure) {
