@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
-import { useInsets } from '@/components/base/useInsets'
+import { Footer } from '@/components/blocks/Footer'
 import { ScannerQR } from '@/components/overlays/ScannerQR'
 import { Text } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
@@ -12,25 +12,27 @@ import { Radius, Space } from '@/shared/space'
 
 export type Mark = 'in' | 'out'
 
-/** Floats over a screen: two buttons that mark a person in or out by the code on the school's wall. */
+/** The lower edge of a `Page`: two buttons that mark a person in or out by the code on the school's wall. */
 export function MarkButtons({ onCode }: { onCode(mark: Mark, code: string): void }) {
   const [mark, setMark] = useState<Mark>()
-  const { bottom } = useInsets()
-  if (mark)
-    return (
-      <ScannerQR
-        visible
-        onclose={() => setMark(undefined)}
-        ScanSuccess={code => {
-          setMark(undefined)
-          onCode(mark, code)
-        }}
-      />
-    )
   return (
-    <View style={[styles.row, { bottom: bottom + Space.large }]}>
-      <MarkButton title="Mark In" onPress={() => setMark('in')} />
-      <MarkButton title="Mark Out" onPress={() => setMark('out')} />
+    <View style={styles.bar}>
+      <Footer>
+        <View style={styles.row}>
+          <MarkButton title="Mark In" onPress={() => setMark('in')} />
+          <MarkButton title="Mark Out" onPress={() => setMark('out')} />
+        </View>
+      </Footer>
+      {mark && (
+        <ScannerQR
+          visible
+          onclose={() => setMark(undefined)}
+          ScanSuccess={code => {
+            setMark(undefined)
+            onCode(mark, code)
+          }}
+        />
+      )}
     </View>
   )
 }
@@ -53,13 +55,8 @@ function MarkButton({ title, onPress }: { title: string; onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    position: 'absolute',
-    left: Space.large,
-    right: Space.large,
-    flexDirection: 'row',
-    gap: Space.medium,
-  },
+  bar: { borderTopWidth: 1, borderTopColor: Colors.lineColor, backgroundColor: Colors.white },
+  row: { flexDirection: 'row', gap: Space.medium, paddingVertical: Space.small },
   button: {
     flex: 1,
     flexDirection: 'row',

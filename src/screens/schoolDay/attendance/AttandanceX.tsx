@@ -7,6 +7,7 @@ import { codeParts } from '@/components/attendance/codeParts'
 import { dayMarks } from '@/components/attendance/dayMarks'
 import { type Mark, MarkButtons } from '@/components/attendance/MarkButtons'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { Retry } from '@/components/blocks/Retry'
 import { useAction } from '@/components/blocks/useAction'
@@ -48,6 +49,8 @@ export function AttandanceX({ navigation }: ParentScreen<'AttandanceX'>) {
   )
   const { run } = useAction()
   const download = useDownload()
+  // The row of marks keeps clear of the phone's own bar for both.
+  const { bottom } = useInsets()
 
   const mark = (mark_status: Mark, code: string) => {
     const parts = codeParts(code) ?? []
@@ -94,9 +97,9 @@ export function AttandanceX({ navigation }: ParentScreen<'AttandanceX'>) {
           )}
         </ScrollView>
         <Loader visible={isLoading} backgroundColor="transparent" />
-      </View>
-      <View style={[styles.floating, mayMark && styles.aboveMarks]}>
-        <AddButton go={() => navigation.navigate('Leave')} />
+        <View style={[styles.floating, mayMark && { bottom: -bottom }]}>
+          <AddButton go={() => navigation.navigate('Leave')} />
+        </View>
       </View>
       {mayMark && <MarkButtons onCode={mark} />}
     </Page>
@@ -119,10 +122,10 @@ function chartOf(counts: Month['chatData']) {
 
 const styles = StyleSheet.create({
   month: { flex: 1 },
-  content: { gap: Space.large, padding: Space.large, paddingBottom: Math.max(h(24), 150) },
+  content: { gap: Space.large, padding: Space.large, paddingBottom: Math.max(h(15), 90) },
   // Out of sight and still laid out, so that the page stays where it was scrolled to.
   waiting: { opacity: 0 },
   calendar: { padding: Space.small, borderRadius: Radius.card },
-  floating: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  aboveMarks: { bottom: Math.max(h(6.5), 48) + Space.large },
+  // Within reach also while the loader covers the month.
+  floating: { ...StyleSheet.absoluteFill, zIndex: 1001, pointerEvents: 'box-none' },
 })

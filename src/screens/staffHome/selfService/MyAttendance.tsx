@@ -138,7 +138,7 @@ export function MyAttendance({ navigation }: StaffScreen<'MyAttendance'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Space.large, padding: Space.large, paddingBottom: h(14) },
+  content: { gap: Space.large, padding: Space.large, paddingBottom: h(6) },
   // The figures of the month before, until those of the chosen one are there.
   old: { opacity: 0.35 },
   calendar: { padding: Space.small, borderRadius: Radius.card },
