@@ -14,6 +14,9 @@ export interface Readable {
 
 export const isSeen = ({ view_status }: Readable) => isOn(view_status)
 
+/** What a screen reader says for the title of a row whose tint alone tells that nobody has read it. */
+export const unreadName = (isNew: boolean, title: unknown) => (isNew ? `Unread, ${title ?? ''}` : undefined)
+
 /** Opens and closes the rows of a list. Each unread row lowers its counter once. The functions stay the same. */
 export function useReading<Row extends Readable>(list: Paged<Row>, moduleName: string, counter: CounterKind) {
   // Answers come late: they meet the list as it is by then.

@@ -48,6 +48,7 @@ function MarkedMonth({
         onMonth={onMonthChange}
         onDay={onDayPress}
         title={monthTitle}
+        wordOf={day => markedDates?.[day.dateString]?.val}
         renderDay={day => <Day day={day} mark={markedDates?.[day.dateString]} />}
       />
     </View>

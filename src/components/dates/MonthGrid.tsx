@@ -23,6 +23,8 @@ interface Props {
   onDay?: (day: DayRecord) => void
   /** What stands in a day's cell. */
   renderDay: (day: DayRecord, isOtherMonth: boolean) => ReactNode
+  /** What a day's colour says, for those who don't see it. */
+  wordOf?: (day: DayRecord) => string | undefined
   title: (month: Date) => string
   weekStart?: 0 | 1
   /** Days outside these bounds can't be pressed. */
@@ -123,10 +125,12 @@ export function MonthGrid({
             {week.map(day => {
               const isOtherMonth = day.month !== month.getMonth() + 1
               if (isOtherMonth && !otherDays) return <View key={day.dateString} style={styles.cell} />
+              const word = props.wordOf?.(day)
               return (
                 <Press
                   key={day.dateString}
-                  name={day.dateString}
+                  name={word ? `${day.dateString}, ${word}` : day.dateString}
+                  accessibilityRole={word && !props.onDay ? 'text' : undefined}
                   style={styles.cell}
                   disabled={day.dateString < min || day.dateString > max}
                   onPress={props.onDay && (() => props.onDay?.(day))}

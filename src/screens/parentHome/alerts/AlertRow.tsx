@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
-import { isSeen } from '@/components/blocks/useReading'
+import { isSeen, unreadName } from '@/components/blocks/useReading'
 import { TypeLable } from '@/components/buttons/TypeLable'
 import { AppText } from '@/components/html/AppText'
 import { Text } from '@/components/Text'
@@ -31,7 +31,9 @@ export function AlertRow({ alert, hasDaycare, onPress }: Props) {
         onPress={() => onPress(alert)}
       >
         <View style={styles.about}>
-          <Text kind="name">{category_name}</Text>
+          <Text kind="name" accessibilityLabel={unreadName(isNew, category_name)}>
+            {category_name}
+          </Text>
           {hasDaycare && <TypeLable horizontal lable={insta_alert_type} />}
         </View>
         <View style={styles.sender}>

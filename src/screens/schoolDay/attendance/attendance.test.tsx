@@ -14,13 +14,17 @@ const at = (month: number, day: number) => new Date(2026, month - 1, day).getTim
 beforeEach(() => jest.setSystemTime(at(5, 14) * 1000))
 
 test('the month on show is loaded anew on return, and a failed one shows no other month’s figures', async () => {
-  service.answer('getAttendanceHomescreentParent', { chatData: { totalDays: 77 } })
+  service.answer('getAttendanceHomescreentParent', {
+    chatData: { totalDays: 77 },
+    calenderData: { '2026-04-02': 'Absent' },
+  })
   await open('AttandanceX')
   await press('Previous month', 'Add')
   await goBack()
   const april = { start_date: `${at(4, 1)}`, end_date: `${at(4, 30)}` }
   expect(service.sent('getAttendanceHomescreentParent').slice(1)).toEqual([april, april])
   expect(screen.getByText('77')).toBeOnTheScreen()
+  expect(screen.getByLabelText('2026-04-02, Absent')).toBeOnTheScreen()
 
   service.refuse('getAttendanceHomescreentParent', 'Not counted yet')
   await press('Previous month')

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { isFilled } from '@/components/blocks/isFilled'
-import { isSeen } from '@/components/blocks/useReading'
+import { isSeen, unreadName } from '@/components/blocks/useReading'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { KindIcon } from '@/components/diary/KindIcon'
 import { AppText } from '@/components/html/AppText'
@@ -31,13 +31,14 @@ interface Props extends FileActions {
 /** One line of the diary, which opens to all that it tells. Those that nobody has read stand out. */
 export function EntryRow({ entry, onPress, ...actions }: Props) {
   const { activity_name, added_by, created_at, message, document_name, isOpen = false } = entry
+  const isNew = !isSeen(entry)
   const facts = isOpen ? factsOf(entry) : []
   const hasMore = facts.length > 0 || isFilled(message) || isFilled(document_name)
   return (
-    <View style={!isSeen(entry) && { backgroundColor: tintOf() }}>
+    <View style={isNew && { backgroundColor: tintOf() }}>
       <Press aria-expanded={isOpen} style={styles.line} onPress={() => onPress(entry)}>
         <KindIcon kind={activity_name} />
-        <Text kind="name" style={styles.wide}>
+        <Text kind="name" accessibilityLabel={unreadName(isNew, activity_name)} style={styles.wide}>
           {activity_name}
         </Text>
         <View style={styles.sender}>

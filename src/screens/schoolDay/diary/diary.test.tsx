@@ -28,7 +28,9 @@ test('an entry lowers the badge once, and closes only the others of its day', as
   service.answer('getSchoolDiaryListParent', [entry(3, at(13, 23)), entry(1, at(14, 0)), entry(2, at(14, 9))])
   await open('DiaryScreen')
   act(() => void send({ type: 'ADD_COUNTERS', payload: { type: 'diary', counter: 9 } }))
+  expect(screen.getAllByLabelText('Unread, Note')).toHaveLength(3)
   await press('Teacher 3', 'Teacher 1', 'Teacher 2', 'Teacher 1')
+  expect(screen.queryByLabelText('Unread, Note')).toBeNull()
   expect(shown()).toEqual(['1', '3'])
   expect(unread()).toBe(6)
 

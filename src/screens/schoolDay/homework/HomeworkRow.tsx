@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isFilled } from '@/components/blocks/isFilled'
 import { RowCard } from '@/components/blocks/RowCard'
-import { isSeen } from '@/components/blocks/useReading'
+import { isSeen, unreadName } from '@/components/blocks/useReading'
 import { Text } from '@/components/Text'
 import { Colors, tintOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -28,7 +28,7 @@ export function HomeworkRow({ item, onOpen }: { item: HomeworkItem; onOpen(item:
       onPress={isUpcoming ? undefined : () => onOpen(item)}
     >
       <View style={styles.head}>
-        <Text kind="name" style={styles.name}>
+        <Text kind="name" accessibilityLabel={unreadName(isNew, name)} style={styles.name}>
           {nameFormater(isUpcoming ? name.trim() : name)}
         </Text>
         {isFilled(status) && (
