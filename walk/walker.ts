@@ -84,16 +84,17 @@ export class Walker {
     return sight
   }
 
-  /** While no load is answered, the way back works; half a minute later each has failed, and can be tried again. */
+  /** While no load is answered, the way back works at once; half a minute later each has failed, and can be tried again. */
   private async meetSilence(route: OpenRoute) {
     const { screen } = this
     screen.weather('silent')
     await screen.open(route)
-    await screen.pass(19)
-    const early = await this.judge(route, 'silent for 20 s')
-    if (route.side.endsWith('Tabs') || needsWayBack(route)) await this.goBack(route, 'silent for 20 s')
+    await this.judge(route, 'silent')
+    if (route.side.endsWith('Tabs') || needsWayBack(route)) await this.goBack(route, 'silent')
     await screen.open(route)
-    await screen.pass(34)
+    await screen.pass(19)
+    const early = await screen.look()
+    await screen.pass(15)
     const late = await this.judge(route, 'silent for 35 s')
     const isTold = screen.told.length > 0 || late.lines.some(line => /\b(retry|try again)\b/i.test(line))
     if (early.loads && (await screen.route()) === route.name && !isExcused(route.name, 'gives up in time')) {
