@@ -46,6 +46,7 @@ function staffRecord(school: School, staff: Staff) {
     ...Object.fromEntries(ofProfile.map(field => [field, profile[field] ?? ''])),
     ...recordOf(staff),
     ...staffRow(school, staff),
+    designation: designations(school).find(({ name }) => name === staff.designation)?.id ?? '',
     admission_date: staff.joined,
     documents: staff.documents ?? [],
   }
@@ -103,11 +104,7 @@ export const staffRecords: Rows = {
     return page(rows.map(staff => staffRow(school, staff)))
   },
   'get staff-show': ({ school, params }) => [staffRecord(school, found(school.staff, params.id))],
-  'get staff-edit': ({ school, params }) => {
-    const staff = found(school.staff, params.id)
-    const designation = designations(school).find(({ name }) => name === staff.designation)
-    return [{ ...staffRecord(school, staff), designation: designation?.id ?? '' }]
-  },
+  'get staff-edit': ({ school, params }) => [staffRecord(school, found(school.staff, params.id))],
   'post staff-store': ask => {
     const staff = hire(ask.school, '')
     save(ask, staff)

@@ -79,3 +79,5 @@ export interface Choice {
   name: string
   [field: string]: unknown
 }
+
+export const nameOf = (choices: Choice[], id: unknown) => choices.find(each => sameId(each.id, id))?.name

@@ -6,9 +6,11 @@ import { useStored } from '@/components/blocks/useRecord'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
 import { useStore } from '@/store'
+import { nameOf } from '@/store/records'
 import { DetailsPage } from '../details/DetailsPage'
 import { DocumentsCard } from '../details/DocumentsCard'
 import { AttributesCard, FactsCard, factOf } from '../details/FactsCard'
+import { useDesignations } from './form/DesignationField'
 import { fields, groups } from './form/fields'
 import { plain, type StaffRecord } from './form/staffValues'
 
@@ -22,6 +24,7 @@ export function StaffView({ navigation, route }: StaffScreen<'StaffView'>) {
   const { item, hasUpdateAccess } = route.params
   const isAdmin = useStore(state => state.UserReducer.isAdmin)
   const stored = useStored<StaffRecord>(Services.viewStaffAdmin, { id: item.id }, { when: 'focus' })
+  const designations = useDesignations()
   const edit = () => navigation.navigate('Editstaff', { id: item.id, hasUpdateAccess: true })
   return (
     <DetailsPage
@@ -44,7 +47,7 @@ export function StaffView({ navigation, route }: StaffScreen<'StaffView'>) {
               size="large"
               name={joinFilled([member.first_name, member.middle_name, member.last_name], ' ') || item.name}
               picture={member.image ?? item.avatar}
-              lines={[item.designation, item.user_name]}
+              lines={[nameOf(designations, member.designation) ?? item.designation, item.user_name]}
             />
           </RowCard>
           {Object.entries(groups).map(([group, title]) => (

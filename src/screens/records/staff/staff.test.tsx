@@ -120,9 +120,10 @@ test('who may update staff edits a member from the details, which then show the 
   await open('StaffView', { as: 'teacher', params: { item, hasUpdateAccess: true } })
   await press('More options', 'Edit')
   await type('Job Title', 'Head of Sports')
-  await press('Update')
+  await press('Teacher', 'Accountant', 'Update')
   expect(route().name).toBe('StaffView')
   expect(screen.getByText('Head of Sports')).toBeOnTheScreen()
+  expect(screen.getByText('Accountant')).toBeOnTheScreen()
 })
 
 test('leave is decided once, also when the request can’t be loaded anew', async () => {

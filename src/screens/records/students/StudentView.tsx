@@ -8,6 +8,7 @@ import { PickerField } from '@/components/blocks/PickerField'
 import { RowCard } from '@/components/blocks/RowCard'
 import { useAccess } from '@/components/blocks/useAccess'
 import { useAction } from '@/components/blocks/useAction'
+import { useClasses } from '@/components/blocks/useClasses'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { useReturn } from '@/components/blocks/useReturn'
@@ -19,7 +20,7 @@ import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { listOf } from '@/shared/replies'
 import { Space } from '@/shared/space'
-import { type Choice, type Id, isId, sameId } from '@/store/records'
+import { type Choice, type Id, isId, nameOf } from '@/store/records'
 import { DetailsPage } from '../details/DetailsPage'
 import { DocumentsCard } from '../details/DocumentsCard'
 import { AttributesCard, FactsCard } from '../details/FactsCard'
@@ -41,6 +42,11 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   const years = useOptions<Choice>(Services.academicYearDropdownAdmin)
   const [chosenYear, setYear] = useState<Id>()
   const year = chosenYear ?? record.year ?? ''
+  const classes = useClasses()
+  const sections = useOptions<Choice>(
+    Services.getsectionDropdown,
+    isId(record.class_id) ? { class_id: record.class_id } : null,
+  )
   const access = useAccess('students')
   const mayCharge = useAccess('additionalFeeList').may('hasAddAccess')
   const { changeStatus, sendDetails, remove } = useStudentActions()
@@ -50,11 +56,14 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   const [shown, setShown] = useState<'code' | 'card'>()
   const division = useFilter<ClassSection>({})
 
-  const place = joinFilled([record.class_name ?? item.class_name, record.section_name ?? item.section_name])
+  const place = joinFilled([
+    nameOf(classes, record.class_id) ?? item.class_name,
+    nameOf(sections, record.section_id) ?? item.section_name,
+  ])
   const holder = {
     id,
     name: joinFilled([record.first_name, record.middle_name, record.last_name], ' ') || item.name,
-    place: joinFilled([place, years.find(each => sameId(each.id, year))?.name]),
+    place: joinFilled([place, nameOf(years, record.year)]),
     picture: `${record.image ?? ''}`,
   }
   const chooseDivision = () => {
@@ -67,17 +76,15 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
     division.close()
     navigation.navigate('Edit_Student', { id, class_id, section_id })
   }
-  /** The form takes the class's configuration types from here. */
-  const charge = () => {
-    const class_id = record.class_id ?? ''
-    run(() => Services.classConfigTypeDropdownAdmin<Choice[]>({ class_id }), {
+  /** The form takes the configuration types from here. */
+  const charge = () =>
+    run(() => Services.classConfigTypeDropdownAdmin<Choice[]>(), {
       ok: ({ data }) =>
         navigation.navigate('FeeConfiguration', {
-          res: { classConfigTypeDropDown: listOf(data), class_id, student_id: id },
+          res: { classConfigTypeDropDown: listOf(data), class_id: record.class_id ?? '', student_id: id },
           selectedAcademicID: year,
         }),
     })
-  }
 
   const isLoaded = stored.data !== undefined
   const actions = [
