@@ -83,7 +83,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: React.Ref
   return (
     <NativeTextInput
       allowFontScaling={false}
-      placeholderTextColor={Colors.borderColorFifth}
+      placeholderTextColor={Colors.borderColorSixth}
       {...rest}
       maxLength={roomIn(rest)}
       style={[ink, rest.multiline && growing, style, isUrdu && fromRight]}

@@ -36,7 +36,7 @@ export const IconRow = ({ icon, label, badge, mark, onPress }: Props) => (
     <Text numberOfLines={2} kind="name" style={styles.label}>
       {label}
     </Text>
-    {mark && <Glyph name={mark} size={18} color={Colors.borderColorFifth} />}
+    {mark && <Glyph name={mark} size={18} color={Colors.borderColorSixth} />}
   </Press>
 )
 

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, paddingVertical: Space.tiny },
   failure: { paddingTop: Space.tiny },
-  faded: { color: Colors.borderColorFifth },
+  faded: { color: Colors.borderColorSixth },
 })

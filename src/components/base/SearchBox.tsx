@@ -12,6 +12,7 @@ interface Props {
   value?: string
   onChangeText?: (text: string) => void
   autoFocus?: boolean
+  placeholderTextColor?: string
   style?: ViewStyle
   ref?: Ref<NativeTextInput>
 }
@@ -20,7 +21,7 @@ interface Props {
 export function SearchBox({ style, placeholder, ...input }: Props) {
   return (
     <View style={[styles.box, style]}>
-      <Glyph name="search" size={18} color={Colors.borderColorFifth} />
+      <Glyph name="search" size={18} color={Colors.borderColorSixth} />
       <TextInput
         accessibilityLabel={placeholder}
         placeholder={placeholder}

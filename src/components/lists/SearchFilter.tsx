@@ -21,6 +21,7 @@ export const SearchFilter = ({ place, onChange, isShowFilter, bottomSheet, ...re
   <View style={styles.row}>
     <SearchBox
       placeholder={place ?? `${strings.search}...`}
+      placeholderTextColor={Colors.borderColorFifth}
       onChangeText={onChange}
       style={{ ...styles.box, ...ownStyle(rest) }}
     />

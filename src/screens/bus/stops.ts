@@ -22,7 +22,7 @@ export const stepName = (status: string, { stop_name }: BusRouteStop) =>
 /** The bus is at the stop, or has been there. */
 export const isSettled = (stop: { status?: Id | null }) => ['passed', 'current'].includes(stateOf(stop))
 
-export const colorOf = (state: StopState, ahead: string = Colors.borderColorFifth) =>
+export const colorOf = (state: StopState, ahead: string = Colors.borderColorSixth) =>
   ({ passed: Colors.borderColorThird, current: inkOf(), next: Colors.red, ahead })[state]
 
 export const clock = (time?: Time) => UnixToDate(time, 'time')
