@@ -21,7 +21,7 @@ const nothing = () => {}
 export const showcase = {
   title: 'Attendance',
   states: {
-    FilterButton: () => <FilterButton heading="Daily Activity" onPress={nothing} />,
+    FilterButton: () => <FilterButton isFiltered heading="Daily Activity" onFilterPress={nothing} />,
     DownloadButton: () => <DownloadButton onPress={nothing} />,
     KindIcon: () => <KindIcon kind="Naps" />,
     QrCode: () => <QrCode text="https://example.org" size={160} />,

@@ -95,7 +95,7 @@ function Students({ close }: { close(): void }) {
       <PagedList
         pull
         list={list}
-        header={<TextBoxWithFilter onTextChange={setSearch} onFilterPress={filter.open} />}
+        header={<TextBoxWithFilter onTextChange={setSearch} {...filter.button} />}
         headingOf={({ id }) => `Page ${Math.floor(id / 100) + 1}`}
         renderRow={student => (
           <RowCard {...menu.row(student)}>

@@ -5,6 +5,7 @@ import { FlatList, RefreshControl, ScrollView } from 'react-native'
 import type { Reply } from '@/services'
 import { setCRUDS } from '@/shared/rights'
 import { Text } from '../Text'
+import { FilterButton } from './FilterButton'
 import { byHeading } from './groups'
 import { PagedList } from './PagedList'
 import { allPages, type PageLoad } from './pages'
@@ -359,6 +360,26 @@ test('a kept choice outlives its rows, and knows an id as a text or a number', (
   act(() => result.current.toggle(row(2)))
   rerender({ ids: [3] })
   expect(result.current).toMatchObject({ ids: [9, 1], rows: [row(9), row(1)], isAll: false })
+})
+
+test.each([
+  ['other than at the start', { year: 1 }, true],
+  ['the one of the start, as a text', { year: '2' }, false],
+  ['first chosen and then emptied', { class_id: '', kinds: [] }, false],
+  ['0, which is an id too', { class_id: 0 }, true],
+  ['one of several kinds', { kinds: ['Nap'] }, true],
+])('the filter’s button tells of a value that is %s', (_case, values, isFiltered) => {
+  interface Values {
+    year: number | string
+    class_id?: number | string
+    kinds?: string[]
+  }
+  const { result } = renderHook(() => useFilter<Values>({ year: 2 }))
+  act(() => result.current.set(values))
+  expect(result.current.button.isFiltered).toBe(false)
+  act(() => result.current.apply())
+  render(<FilterButton {...result.current.button} />)
+  expect(screen.getByRole('button')).toHaveProp('accessibilityState', { selected: isFiltered })
 })
 
 test('a dismissed filter forgets its draft, and each applying loads anew', async () => {

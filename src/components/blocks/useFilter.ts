@@ -1,5 +1,11 @@
 import { useState } from 'react'
 
+/** What the button needs that opens the sheet: it also shows whether the list is narrowed. */
+export interface FilterDoor {
+  onFilterPress?: () => void
+  isFiltered?: boolean
+}
+
 export interface Filter<Values> {
   /** What the sheet shows; the list follows `applied`. */
   draft: Values
@@ -7,6 +13,8 @@ export interface Filter<Values> {
   /** Rises with each applying, also of unchanged values. Hand the filter to `usePagedList`, or this as a `key`. */
   round: number
   isOpen: boolean
+  /** Spread it over the `TextBoxWithFilter` or the `FilterButton`. */
+  button: FilterDoor
   /** Opens the sheet with what is applied. */
   open(): void
   /** Closes it and forgets what wasn't applied. */
@@ -22,15 +30,22 @@ export interface Filter<Values> {
   clear(): void
 }
 
+const textOf = (value: unknown) => String(value ?? '')
+
 /** The values of a filter sheet: they count only once they are applied. */
 export function useFilter<Values extends object>(start: Values): Filter<Values> {
   const [state, setState] = useState({ draft: start, applied: start, round: 0, isOpen: false })
   const show = (isOpen: boolean) => setState(old => ({ ...old, draft: old.applied, isOpen }))
   const count = (valuesOf: (old: typeof state) => Values) =>
     setState(old => ({ draft: valuesOf(old), applied: valuesOf(old), round: old.round + 1, isOpen: false }))
+  const open = () => show(true)
+  const isFiltered = (Object.keys(state.applied) as (keyof Values)[]).some(
+    field => textOf(state.applied[field]) !== textOf(start[field]),
+  )
   return {
     ...state,
-    open: () => show(true),
+    button: { onFilterPress: open, isFiltered },
+    open,
     close: () => show(false),
     set: part => setState(old => ({ ...old, draft: { ...old.draft, ...part } })),
     apply: () => count(({ draft }) => draft),

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
+import type { FilterDoor } from '@/components/blocks/useFilter'
 import { TextInput } from '@/components/Text'
 import { Colors, inkOn } from '@/shared/colors'
 import { moderateScale } from '@/shared/frame'
@@ -9,12 +10,12 @@ import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { TextKinds } from '@/shared/textKinds'
+import { FilterMark } from './FilterMark'
 
-interface Props {
+interface Props extends FilterDoor {
   /** The text, where the screen keeps it, to empty it with a new tab, say. Without it the bar keeps its own. */
   value?: string
   onTextChange?: (text: string) => void
-  onFilterPress?: () => void
   placeholder?: string
   hideFilter?: boolean
   style?: StyleProp<ViewStyle>
@@ -22,7 +23,7 @@ interface Props {
 
 /** The search bar of a list, with the way to its filters. It tells every change of the text at once. */
 export const TextBoxWithFilter = memo((props: Props) => {
-  const { value, onTextChange, onFilterPress, placeholder, hideFilter, style } = props
+  const { value, onTextChange, onFilterPress, isFiltered, placeholder, hideFilter, style } = props
   const color = Colors.themeColor
   const ink = inkOn(color)
   const hint = placeholder || `${strings.search}...`
@@ -32,6 +33,7 @@ export const TextBoxWithFilter = memo((props: Props) => {
         <TextInput
           accessibilityLabel={hint}
           placeholder={hint}
+          placeholderTextColor={Colors.borderColorFifth}
           autoCorrect={false}
           returnKeyType="search"
           value={value}
@@ -43,8 +45,14 @@ export const TextBoxWithFilter = memo((props: Props) => {
         </View>
       </View>
       {!hideFilter && (
-        <Press name="Filter" style={[styles.round, { backgroundColor: color }]} onPress={onFilterPress}>
+        <Press
+          name="Filter"
+          accessibilityState={{ selected: isFiltered }}
+          style={[styles.round, { backgroundColor: color }]}
+          onPress={onFilterPress}
+        >
           <AppSvgIcon name="filter" customsize size={moderateScale(23)} fill={ink} />
+          {isFiltered && <FilterMark />}
         </Press>
       )}
     </AppShadowView>

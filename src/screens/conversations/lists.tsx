@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { FilterDoor } from '@/components/blocks/useFilter'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
 import { Space } from '@/shared/space'
@@ -14,11 +15,10 @@ export function useSearch<Row>(list: Paged<Row>, textOf: (row: Row) => string | 
   return { found: { ...list, rows }, box: { value: text, onTextChange: setText } }
 }
 
-interface Props {
+interface Props extends FilterDoor {
   value: string
   onTextChange(text: string): void
   placeholder?: string
-  onFilterPress?: () => void
 }
 
 /** Stays above a list while that scrolls. */

@@ -66,11 +66,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
           <>
             {isAdmin && <FeeSummary year={year.isKnown ? year.chosen : undefined} />}
             <YearChooser value={year.chosen || year.active} onChange={year.choose} />
-            <TextBoxWithFilter
-              placeholder="Search student"
-              onTextChange={setSearch}
-              onFilterPress={filter.open}
-            />
+            <TextBoxWithFilter placeholder="Search student" onTextChange={setSearch} {...filter.button} />
           </>
         }
         renderRow={student => (

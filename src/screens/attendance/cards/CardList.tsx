@@ -7,6 +7,7 @@ import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { RowCard } from '@/components/blocks/RowCard'
+import type { FilterDoor } from '@/components/blocks/useFilter'
 import { useForm } from '@/components/blocks/useForm'
 import { useOptions } from '@/components/blocks/useOptions'
 import type { Paged } from '@/components/blocks/usePagedList'
@@ -34,7 +35,7 @@ interface Props<Person> {
   /** Of the sheet in which a person's number is typed. */
   titleOf(person: Person): string
   store(person: Person, card: Card): Promise<unknown>
-  onFilter(): void
+  filter: FilterDoor
   goBack(): void
   /** The sheet of filters. */
   children: ReactNode
@@ -45,7 +46,7 @@ const assigned = banner('success', 'Assigned', 'Card number assigned successfull
 
 /** People with their door cards. The device that was chosen once serves all later cards. */
 export function CardList<Person extends Holder>(props: Props<Person>) {
-  const { people, factsOf, titleOf, store, onFilter, goBack, children } = props
+  const { people, factsOf, titleOf, store, filter, goBack, children } = props
   const devices = useOptions<Choice>(Services.rfidDeviceDropdown)
   // The person stays while the sheet slides away.
   const [sheet, setSheet] = useState<{ person: Person; isOpen: boolean }>()
@@ -76,7 +77,7 @@ export function CardList<Person extends Holder>(props: Props<Person>) {
       <Header isBack title="RFID" onBack={goBack} />
       <PagedList
         list={people}
-        header={<FilterButton onPress={onFilter} />}
+        header={<FilterButton {...filter} />}
         renderRow={person => {
           const Button = hasCard(person) ? QuietButton : SubmitButton
           return (

@@ -25,7 +25,7 @@ export function RFIDAdmin({ navigation }: StaffScreen<'RFIDAdmin'>) {
       ]}
       titleOf={student => (hasCard(student) ? 'Update Card' : 'Assign Card')}
       store={({ id }, card) => Services.rfidStudentStore({ student_id: id, ...card })}
-      onFilter={filter.open}
+      filter={filter.button}
       goBack={navigation.goBack}
     >
       <FilterSheet filter={filter} title="Filter Students:" apply="Search" onReset={null}>

@@ -35,7 +35,7 @@ export function RFIDStaff({ navigation }: StaffScreen<'RFIDStaff'>) {
       ]}
       titleOf={() => 'Assign Card'}
       store={({ id }, card) => Services.rfidStaffStore({ staff_id: id, ...card })}
-      onFilter={filter.open}
+      filter={filter.button}
       goBack={navigation.goBack}
     >
       <FilterSheet filter={filter} title="Filter:" apply="Search" onReset={null}>

@@ -40,13 +40,7 @@ export function HistoryAttendance({ navigation }: StaffScreen<'HistoryAttendance
         pull
         joined
         list={history}
-        header={
-          <TextBoxWithFilter
-            placeholder="Search Staff"
-            onTextChange={setSearch}
-            onFilterPress={filter.open}
-          />
-        }
+        header={<TextBoxWithFilter placeholder="Search Staff" onTextChange={setSearch} {...filter.button} />}
         renderRow={renderRow}
       />
       <FilterSheet filter={filter} onReset={null}>

@@ -2,10 +2,12 @@ import type { StaffScreen } from '@/app/routes'
 import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
 import { FilterButton } from '@/components/blocks/FilterButton'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
 import { useAccess } from '@/components/blocks/useAccess'
+import { useClasses } from '@/components/blocks/useClasses'
 import { useFilter } from '@/components/blocks/useFilter'
 import { useOptions } from '@/components/blocks/useOptions'
 import { usePagedList } from '@/components/blocks/usePagedList'
@@ -13,7 +15,7 @@ import { Header } from '@/components/headers/Header'
 import { type Params, type Reply, Services } from '@/services'
 import { monthsWithID } from '@/shared/dates'
 import { useStore } from '@/store'
-import { type Choice, type Id, isId } from '@/store/records'
+import { type Choice, type Id, isId, sameId } from '@/store/records'
 import { ReportDayAccordion } from './ReportDayAccordion'
 import { type ReportRow, reportRows } from './reportRows'
 
@@ -55,6 +57,8 @@ interface Query extends ClassSection {
   year?: Id
 }
 
+const nameOf = (choices: Choice[], id?: Id) => choices.find(each => sameId(each.id, id))?.name
+
 /** A month of attendance, person by person. */
 function MonthReport({ load, section, day, goBack, onStats }: Props) {
   const year = useStore(state => state.UserReducer.userData.year as Id | null | undefined) || undefined
@@ -71,6 +75,14 @@ function MonthReport({ load, section, day, goBack, onStats }: Props) {
     { filter, id: null, skip: lacksClass },
   )
   const years = useOptions<Choice>(Services.getSchoolYearDropdown)
+  const { class_id } = applied
+  const classes = useClasses()
+  const sections = useOptions<Choice>(Services.getsectionDropdown, isId(class_id) ? { class_id } : null)
+  const heading = [
+    joinFilled([nameOf(classes, class_id), nameOf(sections, applied.section_id)], ' '),
+    monthsWithID[applied.month_id - 1].name,
+    nameOf(years, applied.year),
+  ]
 
   return (
     <Page>
@@ -86,7 +98,7 @@ function MonthReport({ load, section, day, goBack, onStats }: Props) {
         joined
         list={lacksClass ? { ...report, busy: null } : report}
         empty={lacksClass ? 'Please select class first' : undefined}
-        header={<FilterButton heading={monthsWithID[applied.month_id - 1].name} onPress={filter.open} />}
+        header={<FilterButton heading={joinFilled(heading, ', ')} {...filter.button} />}
         renderRow={renderRow}
       />
       <FilterSheet filter={filter} onReset={null}>

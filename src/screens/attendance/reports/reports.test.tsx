@@ -35,7 +35,9 @@ test('the students’ report starts from the hub’s choice, and a new class dro
   const SelectedDateTimeStamp = new Date(2026, 3, 2).getTime() / 1000
   const params = { SelectedClassID: 6, SelectedSectionID: 61, SelectedDateTimeStamp }
   await open('ReportStudentView', { params, user: { year: 2 } })
+  expect(screen.getByText('III A, April, 2026-2027')).toBeOnTheScreen()
   await press('Filter', 'III', 'LKG', 'Apply Filters')
+  expect(screen.getByText('LKG, April, 2026-2027')).toBeOnTheScreen()
   expect(service.sent('getStudentAttendanceReportAdmin')).toEqual([
     { class_id: '6', section_id: '61', month_id: '4', year: '2' },
     { class_id: '2', section_id: '', month_id: '4', year: '2' },

@@ -50,7 +50,7 @@ export function Birthdays({ group }: { group: Group }) {
         joined
         header={
           <View style={styles.filter}>
-            <FilterButton onPress={filter.open} />
+            <FilterButton {...filter.button} />
           </View>
         }
         renderRow={person => (

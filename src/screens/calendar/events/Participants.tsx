@@ -33,7 +33,7 @@ export function Participants({ id, everybody }: { id: Id; everybody: EventRecord
   const hasChoice = Object.values(filter.draft).some(Boolean)
   return (
     <>
-      <FilterButton heading="Participants" onPress={filter.open} />
+      <FilterButton heading="Participants" {...filter.button} />
       {narrowed.failure ? (
         <Retry reason={narrowed.failure} onPress={narrowed.reload} />
       ) : narrowed.state === 'loading' ? (

@@ -61,7 +61,7 @@ export function ListRecords({ navigation, route }: ParentScreen<'ListRecords'>) 
   return (
     <Page>
       <Header isBack title={cname || 'Planners'} onBack={navigation.goBack} />
-      <SearchBar value={search} onTextChange={setSearch} onFilterPress={filter.open} />
+      <SearchBar value={search} onTextChange={setSearch} {...filter.button} />
       <PagedList
         joined
         list={records}

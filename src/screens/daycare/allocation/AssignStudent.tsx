@@ -68,7 +68,7 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
           access={access}
           refusal="Sorry! You don't have the permission to allocate student."
           stateOf={student => student.status}
-          onFilter={byClass.open}
+          filter={byClass.button}
           renderActions={ids =>
             access.may('hasAddAccess') && (
               <View style={styles.actions}>
@@ -98,7 +98,7 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
           access={access}
           refusal="Sorry! You don't have the permission to deallocate student."
           stateOf={allocation => allocation.category}
-          onFilter={byCategory.open}
+          filter={byCategory.button}
           renderActions={ids => (
             <SubmitButton title="Deallocate" height={44} isLoading={busy} onPr={() => deallocate(ids)} />
           )}

@@ -6,6 +6,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
 import { RowCard } from '@/components/blocks/RowCard'
 import type { Access } from '@/components/blocks/useAccess'
+import type { FilterDoor } from '@/components/blocks/useFilter'
 import type { Paged } from '@/components/blocks/usePagedList'
 import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { Text } from '@/components/Text'
@@ -26,14 +27,14 @@ interface Props<Row> {
   refusal: string
   /** The last line of a card. */
   stateOf(row: Row): string | undefined
-  onFilter(): void
+  filter: FilterDoor
   /** What can be done with the chosen cards; it gets their ids in the order of the list, as JSON text. */
   renderActions(ids: string): ReactNode
 }
 
 /** Students who are chosen by a long press each. */
 export function StudentCards<Row extends StudentCard>(props: Props<Row>) {
-  const { list, access, refusal, stateOf, onFilter, renderActions } = props
+  const { list, access, refusal, stateOf, filter, renderActions } = props
   const marks = useRowMenu(list, [], { many: true })
   const ids = list.rows.filter(row => marks.marked.includes(row)).map(list.idOf)
   const mayChoose = access.may('hasAddAccess') || access.may('hasUpdateAccess')
@@ -41,7 +42,7 @@ export function StudentCards<Row extends StudentCard>(props: Props<Row>) {
     <>
       {!list.isClosed && (
         <View style={styles.bar}>
-          <FilterButton heading={ids.length > 0 ? `${ids.length} selected` : undefined} onPress={onFilter} />
+          <FilterButton heading={ids.length > 0 ? `${ids.length} selected` : undefined} {...filter} />
           {ids.length > 0 && renderActions(JSON.stringify(ids))}
         </View>
       )}

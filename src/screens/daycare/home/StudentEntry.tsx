@@ -110,7 +110,7 @@ export function StudentEntry() {
             placeholder="Search student..."
             value={search}
             onTextChange={setSearch}
-            onFilterPress={filter.open}
+            {...filter.button}
           />
         }
         renderRow={child => (

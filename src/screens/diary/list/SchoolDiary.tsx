@@ -76,7 +76,7 @@ export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
         groups={days}
         header={
           <View>
-            <TextBoxWithFilter placeholder="Search..." onTextChange={setSearch} onFilterPress={filter.open} />
+            <TextBoxWithFilter placeholder="Search..." onTextChange={setSearch} {...filter.button} />
             <KindChips filter={filter} />
           </View>
         }

@@ -70,7 +70,7 @@ export function EnquiriesTab({ navigation, head, filter }: TabProps & { filter: 
             count={enquiries.reply.enquiryCount}
             today={today}
             onToday={() => setToday(!today)}
-            onFilter={filter.open}
+            filter={filter.button}
           />
         }
         renderRow={(enquiry, position) => (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Press } from '@/components/base/Press'
 import { FilterButton } from '@/components/blocks/FilterButton'
+import type { FilterDoor } from '@/components/blocks/useFilter'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Radius, Space } from '@/shared/space'
@@ -14,11 +15,11 @@ interface Props {
   count?: EnquiryCount | null
   today: boolean
   onToday(): void
-  onFilter(): void
+  filter: FilterDoor
 }
 
 /** What stands above the enquiries: the two ways to narrow them, and their four counts. */
-export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
+export function EnquiryCounts({ count, today, onToday, filter }: Props) {
   const columns = [
     [
       [strings.total_enquiries, count?.total],
@@ -42,7 +43,7 @@ export function EnquiryCounts({ count, today, onToday, onFilter }: Props) {
             {strings.today}
           </Text>
         </Press>
-        <FilterButton onPress={onFilter} />
+        <FilterButton {...filter} />
       </View>
       <AppShadowView style={styles.counts}>
         {columns.map(counts => (

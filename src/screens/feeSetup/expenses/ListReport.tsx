@@ -33,7 +33,7 @@ export function ListReport({ navigation }: StaffScreen<'ListReport'>) {
       <HeaderWithCart isBack title="Reports" onBack={navigation.goBack} />
       <PagedList
         list={expenses}
-        header={<FilterButton onPress={filter.open} />}
+        header={<FilterButton {...filter.button} />}
         renderRow={expense => <ExpenseRow expense={expense} mode={modeOf(expense, modes)} />}
       />
       <FilterSheet filter={filter} title="Filter :">

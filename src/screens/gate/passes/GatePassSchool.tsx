@@ -74,7 +74,7 @@ export function GatePassSchool({ navigation }: StaffScreen<'GatePassSchool'>) {
       <TopTabs three text1="Issued" text2="Pending" text3="History" onSelectTab={selectTab} />
       {!passes.isClosed && (
         <View style={styles.search}>
-          <TextBoxWithFilter value={search} onTextChange={setSearch} onFilterPress={filter.open} />
+          <TextBoxWithFilter value={search} onTextChange={setSearch} {...filter.button} />
         </View>
       )}
       <PagedList

@@ -64,7 +64,7 @@ export function SchoolOrders({ navigation }: StaffScreen<'OrdersList'>) {
         joined
         list={orders}
         groups={dayByDay}
-        header={<TextBoxWithFilter onFilterPress={filter.open} />}
+        header={<TextBoxWithFilter {...filter.button} />}
         renderRow={renderOrder}
       />
       <FilterSheet filter={filter} title="Filter By :" apply="Apply Filter">

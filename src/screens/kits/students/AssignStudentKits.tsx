@@ -70,7 +70,7 @@ export function AssignStudentKits({ navigation, route }: StaffScreen<'AssignStud
         list={students}
         header={
           <>
-            <TextBoxWithFilter onFilterPress={filter.open} />
+            <TextBoxWithFilter {...filter.button} />
             <Text kind="label">{`Select up to ${qty} students`}</Text>
           </>
         }

@@ -37,7 +37,7 @@ export function TestReport({ navigation }: ParentScreen<'TestReport'>) {
           (hasRows || isFiltered) && (
             <>
               {hasRows && <Overall tests={tests.rows} />}
-              <FilterButton heading="Test Results" onPress={filter.open} />
+              <FilterButton heading="Test Results" {...filter.button} />
             </>
           )
         }

@@ -60,7 +60,7 @@ export function AlertsTab({ navigation, tabs, round, filter, hasDaycare, onDayca
       {!alerts.isClosed && (
         <>
           <View style={{ marginHorizontal: Space.large, marginTop: Space.small, marginBottom: Space.tiny }}>
-            <TextBoxWithFilter value={search ?? ''} onTextChange={setSearch} onFilterPress={filter.open} />
+            <TextBoxWithFilter value={search ?? ''} onTextChange={setSearch} {...filter.button} />
           </View>
           <AlertFilter filter={filter} />
         </>

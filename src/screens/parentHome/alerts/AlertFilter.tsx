@@ -9,7 +9,7 @@ import type { AlertChoice } from './useAlerts'
 export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
   return (
     <>
-      <FilterButton onPress={filter.open} />
+      <FilterButton {...filter.button} />
       <FilterSheet filter={filter} title="Select For :" onReset={null}>
         <PickerField
           label="For"

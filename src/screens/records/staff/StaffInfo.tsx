@@ -85,11 +85,7 @@ export function StaffInfo({ navigation }: StaffScreen<'StaffInfo'>) {
     <Page>
       <Header isBack title={`${strings.staff} ${strings.info}`} onBack={navigation.goBack} {...menu.header} />
       <ListHead>
-        <TextBoxWithFilter
-          placeholder="Search Staff..."
-          onTextChange={setSearch}
-          onFilterPress={filter.open}
-        />
+        <TextBoxWithFilter placeholder="Search Staff..." onTextChange={setSearch} {...filter.button} />
       </ListHead>
       <PagedList
         pull

@@ -98,7 +98,7 @@ export function StudentInfo({ navigation, route }: StaffScreen<'StudentInfo'>) {
             value={text}
             onTextChange={setText}
             hideFilter={!isCurrent}
-            onFilterPress={filter.open}
+            {...filter.button}
           />
         )}
         {isChoosing && list.rows.length > 0 && <SendBar {...sending} />}

@@ -28,7 +28,7 @@ export function FilterBar({ filter }: Props) {
   const chosen = filter.draft.kinds
   return (
     <View>
-      <FilterButton heading={strings.daily_activity} onPress={filter.open} />
+      <FilterButton heading={strings.daily_activity} {...filter.button} />
       <Chips
         icon="Pin"
         entries={chosen.map(asOption)}

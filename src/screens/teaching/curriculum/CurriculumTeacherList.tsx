@@ -39,7 +39,7 @@ export function CurriculumTeacherList({ navigation }: StaffScreen<'CurriculumTea
       <Header isBack title="Teacher Information" onBack={navigation.goBack} />
       <PagedList
         list={teachers}
-        header={<TextBoxWithFilter value={search} onTextChange={setSearch} onFilterPress={filter.open} />}
+        header={<TextBoxWithFilter value={search} onTextChange={setSearch} {...filter.button} />}
         groups={rows => [{ rows: rows.filter(isFound) }]}
         renderRow={({ staff_id, staff_name, class_name, profile }) => (
           <RowCard onPress={() => navigation.navigate('CurriculumList', { staffId: staff_id })}>
