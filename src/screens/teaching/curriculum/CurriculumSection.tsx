@@ -3,7 +3,6 @@ import type { StaffScreen } from '@/app/routes'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
-import { useReturn } from '@/components/blocks/useReturn'
 import { useRowAction } from '@/components/blocks/useRowAction'
 import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
@@ -29,14 +28,13 @@ export function CurriculumSection({ navigation, route }: StaffScreen<'Curriculum
       })
       return asOnePage(reply, reply.data?.content_data)
     },
-    { id: null },
+    // The list of a topic's subtopics starts and ends sessions, too.
+    { id: null, when: 'focus' },
   )
   // By the place in the outline, "2.0.1", and kept here: the list forgets the cards that have scrolled away.
   const [unfolded, setUnfolded] = useState<Record<string, boolean>>({})
   const [sessions, setSessions] = useState<Record<string, Session>>({})
   const { run, isBusy } = useRowAction()
-  // The list of a topic's subtopics starts and ends sessions, too.
-  useReturn(chapters.pull)
 
   const foldOf = (place: string) => ({
     isUnfolded: Boolean(unfolded[place]),
