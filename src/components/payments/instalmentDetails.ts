@@ -38,22 +38,28 @@ export async function detailsNow(id: Id) {
   return isFilled(details?.balance_amount) ? details : undefined
 }
 
-/** Whether less is due now than the payer was shown, who is told so. What has lost its details isn't due any more. */
+const isLess = (now: Amount, shown: Amount) => paise(now) < paise(shown)
+
+/**
+ * Whether less is due now than the payer was shown, who is told so. What has lost its details isn't due any more. With
+ * the `wish` of an order, what is paid in advance counts too: the next instalments may have been paid meanwhile.
+ */
 export async function isLessDue(
   now: InstalmentDetails | null | undefined,
   known: InstalmentDetails | undefined,
-  shown = known?.balance_amount,
+  wish?: PaymentData,
 ) {
-  const isLess = now ? paise(now.balance_amount) < paise(shown) : now === null && Boolean(known)
-  if (isLess) await sayOutdated()
-  return isLess
+  const shown = wish?.total_amount ?? known?.balance_amount
+  const isAdvance = isLess(shown, wish?.typingAmt)
+  const isOutdated = now
+    ? isLess(now.balance_amount, shown) || (isAdvance && isLess(now.pending_fee, known?.pending_fee))
+    : now === null && Boolean(known)
+  if (isOutdated) await sayOutdated()
+  return isOutdated
 }
 
 /** For an order: the amount that the payer has set, as long as what was shown beside it is still due. */
-export async function amountNow(
-  { student_fee_schedule_id, typingAmt, total_amount }: PaymentData,
-  known: InstalmentDetails | undefined,
-) {
-  const now = await covered(detailsNow(student_fee_schedule_id))
-  return (await isLessDue(now, known, total_amount)) ? undefined : typingAmt
+export async function amountNow(wish: PaymentData, known: InstalmentDetails | undefined) {
+  const now = await covered(detailsNow(wish.student_fee_schedule_id))
+  return (await isLessDue(now, known, wish)) ? undefined : wish.typingAmt
 }

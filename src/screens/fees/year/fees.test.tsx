@@ -84,12 +84,12 @@ test.each([
   expect(service.sent('paymentOrderStore')).toHaveLength(1)
 })
 
-/** The counter takes this share of what is left of the third instalment. */
-function payElsewhere(share: number) {
+/** The counter takes this share of what is left of an instalment. */
+function payElsewhere(share: number, number = 3) {
   const { fees, currentYear, accounts } = service.school
   const studentId = accounts.find(({ username }) => username === as)?.child?.id ?? 0
-  const third = fees.instalmentsOf(studentId, currentYear)[2]
-  fees.payInstalment(third, balanceOf(third) * share, { mode: 'Cash' })
+  const due = fees.instalmentsOf(studentId, currentYear)[number - 1]
+  fees.payInstalment(due, balanceOf(due) * share, { mode: 'Cash' })
 }
 
 test.each([
@@ -113,15 +113,22 @@ test('a silent school holds the window of an instalment back once, not for each 
   expect(screen.getByText('Payable Amount: ')).toBeOnTheScreen()
 })
 
-test('an instalment that is paid elsewhere while its amount is being set is not ordered', async () => {
-  await open('Fees', { as })
-  await press('03')
-  payElsewhere(1)
-  await press('Pay Now')
-  await payBy('UPI')
-  expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
-  expect(service.sent('paymentOrderStore')).toEqual([])
-})
+test.each([
+  ['an instalment', '5000', 3],
+  ['an advance towards one', '10000', 4],
+])(
+  '%s that is paid elsewhere while its amount is being set is not ordered',
+  async (_case, amount, number) => {
+    await open('Fees', { as })
+    await press('03')
+    await type('Enter amount', amount)
+    payElsewhere(1, number)
+    await press('Pay Now')
+    await payBy('UPI')
+    expect(screen.getByText(/^What is due has changed/)).toBeOnTheScreen()
+    expect(service.sent('paymentOrderStore')).toEqual([])
+  },
+)
 
 test('an instalment that is paid elsewhere while the question about an open payment stands is not ordered', async () => {
   checkoutEnds('payment_pending')
