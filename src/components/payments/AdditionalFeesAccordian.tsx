@@ -10,16 +10,18 @@ import { mayPay } from '@/payments/mayPay'
 import type { Gateway } from '@/payments/payment'
 import { sayOutdated } from '@/payments/payOnline'
 import { mayOrder } from '@/payments/unsettled'
-import { covered } from '@/payments/waiting'
+import { covered, soon } from '@/payments/waiting'
+import { Services } from '@/services'
 import { Colors, inkOf } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { paise, price } from '@/shared/money'
+import { listOf } from '@/shared/replies'
 import { Radius, Space } from '@/shared/space'
 import { inkFor } from '@/shared/textKinds'
 import { useStore } from '@/store'
-import type { Id } from '@/store/records'
+import { type Id, sameId } from '@/store/records'
 import { detailsNow } from './instalmentDetails'
 import { useCheckout } from './useCheckout'
 import { usePaid } from './usePaid'
@@ -36,6 +38,14 @@ export interface DueFee {
   due_date: number
 }
 
+/** The dashboard's list of them, whose name the service spells in two ways. */
+export interface DueFees {
+  silder_fee_data?: DueFee[]
+  slider_fee_data?: DueFee[]
+}
+export const dueFees = ({ silder_fee_data, slider_fee_data }: DueFees) =>
+  listOf<DueFee>(silder_fee_data ?? slider_fee_data)
+
 interface Props {
   additonalFeesData: DueFee[]
   gateWayList: Gateway[]
@@ -48,11 +58,18 @@ interface Props {
 const isAdditional = ({ record_type }: DueFee) => record_type === 'additional_fee'
 const moduleOf = (fee: DueFee) => (isAdditional(fee) ? '121' : '6')
 
+/** An instalment as the dashboard lists it now, if it does. */
+async function listedNow(id: Id) {
+  const { data } = await soon(Services.getDashboardDataParent<DueFees | null>())
+  return dueFees(data ?? {}).find(fee => !isAdditional(fee) && sameId(fee.id, id))
+}
+
 /** What is left of an instalment now, but never more than its page says. */
 async function leftOf({ id, amount }: DueFee) {
   const now = await covered(detailsNow(id))
   if (now === undefined) return amount
-  const left = now ? paise(now.balance_amount) : 0
+  // Some schools never give details: there the list tells whether it is still due.
+  const left = paise(now ? now.balance_amount : (await covered(listedNow(id)))?.amount)
   return left > 0 ? Math.min(left, paise(amount)) / 100 : sayOutdated()
 }
 

@@ -179,10 +179,13 @@ describe('fees that are due', () => {
   test.each([
     ['was paid elsewhere', [{ balance_amount: '0' }], []],
     ['has no details any more', [], []],
+    ['has no details, though it is still listed', [], ['1200.00'], [{ ...trip, amount: '1,200' }]],
     ['was partly paid elsewhere', [{ balance_amount: '400.50' }], ['400.50']],
     ['costs more than its page says', [{ balance_amount: 1650 }], ['1500.00']],
     ['has no balance in the school’s answer', [{ balance_amount: null }], ['1500.00']],
-  ])('an instalment that %s', async (_case, details, amounts) => {
+  ])('an instalment that %s', async (_case, details, amounts, listed: object[] = []) => {
+    const silder_fee_data = listed.map(fee => ({ ...fee, record_type: 'fee' }))
+    jest.spyOn(Services, 'getDashboardDataParent').mockResolvedValue(reply({ silder_fee_data }))
     jest.spyOn(Services, 'feeInstallmentDetailsParent').mockResolvedValue(reply(details))
     await show({ ...trip, record_type: 'fee' })
     check.mockRejectedValue('No earlier installment is due.')

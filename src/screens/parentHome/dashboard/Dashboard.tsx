@@ -8,14 +8,14 @@ import { DashboardNote } from '@/components/home/DashboardNote'
 import { PieChartX } from '@/components/home/PieChartX'
 import { useDashboard } from '@/components/home/useDashboard'
 import { BottomLoader } from '@/components/lists/BottomLoader'
-import { AdditionalFeesAccordian } from '@/components/payments/AdditionalFeesAccordian'
+import { AdditionalFeesAccordian, dueFees } from '@/components/payments/AdditionalFeesAccordian'
 import type { Gateway } from '@/payments/payment'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { Attandance, attendanceOf, type Period } from './Attandance'
-import { askForDashboard, dueFees, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
+import { askForDashboard, type ParentDashboardRecord, readDashboard } from './dashboardRecord'
 
 interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
   hasFeeModulesAccess?: boolean

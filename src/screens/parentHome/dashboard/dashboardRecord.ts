@@ -1,16 +1,14 @@
 import type { Holiday } from '@/components/home/Holydays'
 import type { FeeFigures } from '@/components/home/PieChartX'
 import type { DashboardEvent } from '@/components/home/UpcomingEventsDashBoards'
-import type { DueFee } from '@/components/payments/AdditionalFeesAccordian'
+import type { DueFees } from '@/components/payments/AdditionalFeesAccordian'
 import { bookings } from '@/payments/keptPayments'
 import { type Reply, Services } from '@/services'
 import { isRecord, listOf } from '@/shared/replies'
 
 type Days = Partial<Record<'presentDays' | 'absentDays' | 'holidays' | 'totalDays', number | string>>
 
-export interface ParentDashboardRecord {
-  silder_fee_data?: DueFee[]
-  slider_fee_data?: DueFee[]
+export interface ParentDashboardRecord extends DueFees {
   feeData: FeeFigures
   studentAttendance: { month?: Days; year?: Days }
   eventData: DashboardEvent[]
@@ -38,6 +36,3 @@ export function readDashboard(data: unknown): ParentDashboardRecord {
     holidayData: listOf(record.holidayData),
   }
 }
-
-export const dueFees = ({ silder_fee_data, slider_fee_data }: ParentDashboardRecord) =>
-  listOf<DueFee>(silder_fee_data ?? slider_fee_data)
