@@ -58,7 +58,7 @@ test.each([['[102,103]'], ['["102","103"]'], ['102,103']])(
 
 test('members who are not on offer stay in the room', async () => {
   await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
-  await press('1 selected', 'Farah Khan', 'Done', 'Save')
+  await press('1 selected', 'Farah Khan', 'Done', 'Save', 'OK')
   await open('ManageStaff', { params: { chatId: 9201, staffId: '[102,999]' } })
   await press('Reset', 'Yes', 'Save')
   expect(service.sent('meetingRoomAssignStaffAdmin').map(({ staff_id }) => staff_id)).toEqual([
