@@ -34,15 +34,14 @@ interface Props {
 export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPress }: Props) {
   const [isNote, setIsNote] = useState(false)
   const [showsChoices, setShowsChoices] = useState(false)
-  const { pick, preview } = useAttachments(file => onPress(undefined, file))
-  const submit = () => {
-    if (!timeLeft || !value.trim()) return
-    if (!isNote) return onPress(value)
-    alert('Note', 'The contact gets it on WhatsApp, like a reply.', [
-      { text: 'Cancel' },
-      { text: 'Send', onPress: () => onPress(value) },
-    ])
-  }
+  const send: Props['onPress'] = (...message) =>
+    isNote
+      ? alert('Note', 'The contact gets it on WhatsApp, like a reply.', [
+          { text: 'Cancel' },
+          { text: 'Send', onPress: () => onPress(...message) },
+        ])
+      : onPress(...message)
+  const { pick, preview } = useAttachments(file => send(undefined, file))
   return (
     <>
       <SelectedImageModal {...preview} />
@@ -97,7 +96,7 @@ export function WhatsappTextBox({ timeLeft, value, onChangeText, onFocus, onPres
           </IconPress>
           <Press
             style={[styles.line, styles.send, { backgroundColor: Colors.themeColor }, !timeLeft && inactive]}
-            onPress={submit}
+            onPress={() => timeLeft && value.trim() && send(value)}
           >
             <AppSvgIcon name="sendIconWhatsapp" customsize size={20} fill={inkFor('onSchool')} />
             <Text kind="label" tone="onSchool">

@@ -31,6 +31,8 @@ test('who has turned to "Note" is told that the contact gets it', async () => {
   await open('Chatdetails')
   await type(field, 'Rather call her')
   await press('Note', 'Send', 'Cancel')
+  await pickFiles(['Attach a file', 'Document'], pdfOf('her file.pdf'))
+  await press('Cancel')
   expect(service.sent('whatsAppConversationSendMessage')).toEqual([])
   await press('Reply', 'Send')
   expect(service.sent('whatsAppConversationSendMessage')).toHaveLength(1)
