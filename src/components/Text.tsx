@@ -28,6 +28,13 @@ const fromRight = { writingDirection: 'rtl', letterSpacing: 0 } as const
 const beside = { textAlign: 'left' } as const
 const isLabel = (text: ReactNode) =>
   [text].flat().reduce<number>((sum, part) => sum + (typeof part === 'string' ? part.length : 0), 0) < 40
+// A number goes with the Urdu before it, and would part from its month: "Dec, 2026 28".
+const joined = (text: ReactNode): ReactNode =>
+  typeof text === 'string'
+    ? text.replace(/\d[\d:]* (?=[A-Z])/g, '\u200e$&')
+    : Array.isArray(text)
+      ? text.map(joined)
+      : text
 
 // In a browser the system's own face for these scripts has to be told how heavy it should be.
 const indian = /[\u0600-\u06ff\u0900-\u0dff]/
@@ -67,7 +74,9 @@ export function Text({ kind, tone, align, style, ...rest }: Props) {
         isUrdu && fromRight,
         Platform.OS === 'web' && matches(text, indian) && weightOf(look),
       ]}
-    />
+    >
+      {isUrdu ? joined(text) : text}
+    </NativeText>
   )
 }
 

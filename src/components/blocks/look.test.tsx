@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { Text } from '@/components/Text'
 import { Facts } from './Facts'
 import { joinFilled } from './isFilled'
 import { PersonRow } from './PersonRow'
@@ -26,4 +27,13 @@ test.each([
 ])('%p with the picture %p reads %p', (name, picture, expected) => {
   render(<PersonRow name={name} picture={picture} lines={[joinFilled(['Nursery', null]), '', false]} />)
   expect(texts()).toEqual(expected)
+})
+
+test('a date beside Urdu is marked as one piece that runs from the left', () => {
+  render(
+    <Text kind="detail">
+      آخری تاریخ : {'28 Dec, 2026'} | {'7:05 AM'}
+    </Text>,
+  )
+  expect(texts()).toEqual(['آخری تاریخ : \u200e28 Dec, 2026 | \u200e7:05 AM'])
 })
