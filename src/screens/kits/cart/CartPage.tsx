@@ -35,7 +35,7 @@ interface Props<Line extends CartItem> {
 export function CartPage<Line extends CartItem>(props: Props<Line>) {
   const { header, open, renderLine, caption = 'Total', total, button, isChanging, isPaying, children } = props
   const { lines, isLoading, failure, reload } = open
-  const retry = failure ? <Retry reason={failure} onPress={reload} /> : undefined
+  const retry = failure ? <Retry reason={failure} onPress={() => reload(true)} /> : undefined
   const fee = feeOfCart(open.cart)
   const isPaid = usePaid()
   const sent = isPaid(fee) ? <QuietButton title="Payment sent" onPr={() => mayOrder(fee)} /> : undefined

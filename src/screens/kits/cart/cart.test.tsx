@@ -261,14 +261,21 @@ test('a cart that changes elsewhere while the question about its payment stands 
   expect(newestOrder()).toBe(before)
 })
 
-test('a school that refuses the list of a cart changes nothing on its page', async () => {
-  await open('CheckOutPage')
-  service.refuse('cartDetailtableDataAdmin', 'Busy')
-  service.refuse('kitCartOrderStoreAdmin', 'Busy')
-  await payBy('Place Order', 'Cash On Delivery')
-  shows('Busy')
-  expect(screen.queryByText(empty)).toBeNull()
-})
+test.each([
+  ['Cash On Delivery', 'kitCartOrderStoreAdmin'],
+  ['UPI', 'schoolOrderCreateProductOrder'],
+] as const)(
+  'a school that refuses an order by %s and the cart’s list doesn’t empty its page',
+  async (method, order) => {
+    await open('CheckOutPage')
+    service.refuse('cartDetailtableDataAdmin', 'Busy')
+    service.refuse(order, 'Busy')
+    await payBy('Place Order', method)
+    await press('OK')
+    shows('School Bag')
+    expect(screen.queryByText(empty)).toBeNull()
+  },
+)
 
 test('quick changes of the school’s cart show at once and reach the service in turn', async () => {
   await open('CheckOutPage')

@@ -13,7 +13,8 @@ export interface OpenCart<Line extends CartItem> {
   /** While it loads, and after a failure, the lines may not be what the service would order. */
   isLoading: boolean
   failure?: string
-  reload(): Promise<void>
+  /** A refused list may say that the cart is empty. Where nobody has changed it, the load `keepsLines` then. */
+  reload(keepsLines?: boolean): Promise<void>
 }
 
 /** The cart of a checkout, loaded when that opens. */
@@ -21,12 +22,15 @@ export function useCart<Line extends CartItem>(cart: Cart<Line>): OpenCart<Line>
   const lines = useStore(cart.linesIn)
   const [load, setLoad] = useState<{ isLoading: boolean; failure?: string }>({ isLoading: true })
   const number = useRef(0)
-  const reload = useCallback(async () => {
-    const mine = ++number.current
-    setLoad({ isLoading: true })
-    const failure = await loadCart(cart)
-    if (mine === number.current) setLoad({ isLoading: false, failure })
-  }, [cart])
+  const reload = useCallback(
+    async (keepsLines?: boolean) => {
+      const mine = ++number.current
+      setLoad({ isLoading: true })
+      const failure = await loadCart(cart, keepsLines)
+      if (mine === number.current) setLoad({ isLoading: false, failure })
+    },
+    [cart],
+  )
   useEffect(() => {
     reload()
   }, [reload])

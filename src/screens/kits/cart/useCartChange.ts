@@ -20,7 +20,7 @@ export function useCartChange<Line extends CartItem>({ cart, reload }: OpenCart<
     isRunning.current = true
     setChanging(true)
     if (await mayChangeCart(cart)) {
-      const isTaken = await run(() => changeCart(cart, call).then(reload), { loader })
+      const isTaken = await run(() => changeCart(cart, call).then(() => reload()), { loader })
       if (!isTaken) await reload()
     }
     isRunning.current = false

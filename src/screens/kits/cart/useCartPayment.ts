@@ -101,7 +101,7 @@ export function useCartPayment<Line extends CartItem>({ cart, lines, reload }: O
       send(cart.changed)
       ends.notPaid(reasonOf(failure))
     },
-    reload,
+    reload: () => reload(true),
   })
 
   const running = (begin: (shown: Line[]) => Promise<void>) => async () => {
