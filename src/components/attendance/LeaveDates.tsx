@@ -43,6 +43,7 @@ export function LeaveDates({ dates, onChange, words = staffWords() }: Props) {
   return (
     <>
       <StartEndDateComponent
+        required
         start={words.start.caption}
         end={words.end.caption}
         S={textOf(start_date, words.start.prompt)}

@@ -66,6 +66,7 @@ export function LeaveForm({ goBack, send, words, name = '', top, children }: Pro
       {children(form)}
       <TextField
         multiline
+        required
         label={strings.reason}
         placeholder="Write reason here"
         value={values.reason}

@@ -12,7 +12,7 @@ export function FieldLabel({ required, children }: Props) {
   return (
     <Text kind="detail">
       {words ?? children}
-      {(star || required) && <Text tone="bad">{star ?? ' *'}</Text>}
+      {(star || required) && <Text tone="bad">{star ?? (`${children}`.endsWith(' ') ? '*' : ' *')}</Text>}
     </Text>
   )
 }

@@ -8,6 +8,7 @@ import { sameId } from '@/store/records'
 
 interface Props<Value> {
   label?: string
+  required?: boolean
   options: readonly (readonly [value: Value, text: string])[]
   /** As a number or a text. One that no option has leaves all of them clear. */
   value: unknown
@@ -15,10 +16,16 @@ interface Props<Value> {
 }
 
 /** A choice of one among a few, all in sight. */
-export function RadioField<Value extends string | number>({ label, options, value, onChange }: Props<Value>) {
+export function RadioField<Value extends string | number>({
+  label,
+  required,
+  options,
+  value,
+  onChange,
+}: Props<Value>) {
   return (
     <View>
-      {!!label && <FieldLabel>{label}</FieldLabel>}
+      {!!label && <FieldLabel required={required}>{label}</FieldLabel>}
       <View accessibilityRole="radiogroup" style={styles.options}>
         {options.map(([option, text]) => (
           <Press

@@ -11,6 +11,7 @@ interface Props {
   /** The captions. */
   start: string
   end: string
+  required?: boolean
   /** The values as the screen writes them. */
   S?: string
   E?: string
@@ -25,6 +26,7 @@ interface Props {
 export function StartEndDateComponent({
   start,
   end,
+  required,
   S,
   E,
   startF,
@@ -36,9 +38,9 @@ export function StartEndDateComponent({
     <AppShadowView>
       <View style={styles.panel}>
         <View style={[styles.boxes, showSearch && styles.ruled]}>
-          <Box caption={start} value={S} onPress={startF} />
+          <Box caption={start} required={required} value={S} onPress={startF} />
           <View style={styles.line} />
-          <Box caption={end} value={E} onPress={endF} />
+          <Box caption={end} required={required} value={E} onPress={endF} />
         </View>
         {showSearch && (
           <SubmitButton
@@ -53,10 +55,18 @@ export function StartEndDateComponent({
   )
 }
 
-const Box = ({ caption, value, onPress }: { caption: string; value?: string; onPress: () => void }) => (
+interface BoxProps {
+  caption: string
+  required?: boolean
+  value?: string
+  onPress: () => void
+}
+
+const Box = ({ caption, required, value, onPress }: BoxProps) => (
   <Press name={`${caption} ${value ?? ''}`} style={styles.box} onPress={() => onPress()}>
     <Text kind="detail" align="center">
       {caption}
+      {required && <Text tone="bad"> *</Text>}
     </Text>
     <Text kind="label" tone="school" align="center">
       {value}

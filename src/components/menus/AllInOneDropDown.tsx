@@ -13,7 +13,7 @@ import { useStoredChoice } from './useStoredChoice'
 
 interface Props {
   label?: string
-  /** Puts a star behind the labels of the classes and the sections. */
+  /** Puts a star behind the label, or behind those of the classes and the sections. */
   required?: boolean
   /** From `useOptions`, or a plain list. */
   data?: Options<Option> | null
@@ -90,7 +90,16 @@ function Entries({ label, data, single, onItemChange, resetFlag, ...props }: Pro
     lastFlag.current = resetFlag
   }, [resetFlag, latest])
 
-  return <ChoiceField label={label} options={options} single={single} chosen={chosen} onChange={change} />
+  return (
+    <ChoiceField
+      label={label}
+      required={props.required}
+      options={options}
+      single={single}
+      chosen={chosen}
+      onChange={change}
+    />
+  )
 }
 
 const isAmong = (ids: Id[], id: Id) => ids.some(each => sameId(each, id))

@@ -73,6 +73,7 @@ export function AddSubject({ navigation, route }: StaffScreen<'AddSubject'>) {
             onPick={picked => set({ class_id: picked.id, section_id: '' })}
           />
           <ChoiceField
+            required
             label="Section"
             options={sections}
             chosen={parseIds(values.section_id)}

@@ -19,6 +19,7 @@ export function ClassFields({ values, set }: { values: Classes; set(part: Partia
   return (
     <AllInOneDropDown
       isClassSection
+      required
       defaultClasses={first.class_id}
       defaultSections={first.section_id}
       onClassChange={class_id => set({ class_id })}

@@ -31,6 +31,7 @@ export const CardSheet = ({ open, title, holder, form, devices, onClose }: Props
     <SheetHead title={`${title} :`} onClose={onClose} />
     <View style={styles.fields}>
       <TextField
+        required
         label={holder}
         placeholder="Enter Card Number"
         autoCorrect={false}

@@ -18,6 +18,7 @@ export const SearchCard = ({ form: { values, set, submit } }: { form: Form<Searc
     <ClassSectionFields value={values} onChange={set} />
     <DateField
       startOfDay
+      required
       label={strings.date}
       placeholder={strings.select_date}
       value={values.date}

@@ -49,7 +49,7 @@ export function HourRuleForm({ id, goBack }: { id?: Id; goBack(): void }) {
       form={form}
       footer={<SubmitButton title={strings.save} onPr={form.submit} />}
     >
-      <FormFields rows={fields} form={form} />
+      <FormFields rows={fields.map(field => ({ ...field, required: isNew }))} form={form} />
     </FormPage>
   )
 }

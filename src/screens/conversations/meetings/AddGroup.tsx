@@ -43,6 +43,7 @@ export function AddGroup({ navigation, route }: StaffScreen<'AddGroup'>) {
         onChangeText={name => set({ name })}
       />
       <AllInOneDropDown
+        required
         label="Select teachers"
         data={teachers}
         onItemChange={staff_id => set({ staff_id })}
@@ -50,6 +51,7 @@ export function AddGroup({ navigation, route }: StaffScreen<'AddGroup'>) {
       />
       <TextField
         multiline
+        required
         label="Comment"
         placeholder="Write a comment here..."
         value={values.msg}

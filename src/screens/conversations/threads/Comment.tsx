@@ -65,6 +65,7 @@ export function Comment({ navigation }: StaffScreen<'Comment'>) {
         <AllInOneDropDown
           // No tick outlasts its section: a child's matter must never reach another family.
           key={`${class_id} ${section_id}`}
+          required
           label="Students"
           data={students}
           onItemChange={student_id => set({ student_id })}
@@ -72,6 +73,7 @@ export function Comment({ navigation }: StaffScreen<'Comment'>) {
       </View>
       <TextField
         multiline
+        required
         label="Comment"
         placeholder="Write a comment here..."
         value={values.comment}

@@ -66,6 +66,7 @@ export function StartConversation({ navigation }: ParentScreen<'StartConversatio
       <PersonRow size="small" name={teacher.label} />
       <TextField
         multiline
+        required
         label="Message"
         placeholder="Enter Message"
         value={values.comment}

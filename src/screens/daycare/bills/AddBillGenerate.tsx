@@ -62,6 +62,7 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
           />
           <ChoiceField
             single
+            required
             label="Student ID"
             hint="Select Student"
             options={students}

@@ -37,6 +37,7 @@ export function BillCharges({ values, set, figures }: Props) {
         onChange={schedule => set({ schedule })}
       />
       <PickerField
+        required
         label="Month"
         placeholder="Select Month"
         options={monthsWithID}

@@ -52,9 +52,15 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
       header={<Header isBack title="Pay Daycare Bill" onBack={navigation.goBack} />}
       above={bill.data && <Charges bill={bill.data} />}
     >
-      <TextField label="Receipt Number" keyboardType="numeric" {...text('receipt_no')} />
-      <DateField label="Collection Date" placeholder="Select Collection Date" {...day('collected_date')} />
+      <TextField required label="Receipt Number" keyboardType="numeric" {...text('receipt_no')} />
+      <DateField
+        required
+        label="Collection Date"
+        placeholder="Select Collection Date"
+        {...day('collected_date')}
+      />
       <PickerField
+        required
         label="Payment Mode"
         placeholder="Select Payment Mode"
         options={modes}
@@ -64,13 +70,14 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
       {isByCheque(values) && (
         <>
           <TextField
+            required
             label="Cheque Number"
             placeholder="Enter Cheque Number"
             keyboardType="numeric"
             {...text('cheque_no')}
           />
-          <DateField label="Cheque Date" placeholder="Select Cheque Date" {...day('cheque_date')} />
-          <TextField label="Bank Name" placeholder="Enter Bank Name" {...text('bank_name')} />
+          <DateField required label="Cheque Date" placeholder="Select Cheque Date" {...day('cheque_date')} />
+          <TextField required label="Bank Name" placeholder="Enter Bank Name" {...text('bank_name')} />
         </>
       )}
       <TextField multiline label="Remark" placeholder="Enter remarks..." {...text('remark')} />

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { Press } from '@/components/base/Press'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { AppImage } from '@/components/lists/AppImage'
@@ -24,7 +25,7 @@ export function ReceiptPicture({ label, height, note, value, onPick }: Props) {
   const [isPicking, setPicking] = useState(false)
   return (
     <View style={styles.field}>
-      <Text kind="detail">{label}</Text>
+      <FieldLabel required>{label}</FieldLabel>
       <View style={styles.frame}>
         <AppImage
           url={typeof value === 'string' ? value : value.uri}

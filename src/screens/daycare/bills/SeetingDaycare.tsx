@@ -71,6 +71,7 @@ export function SeetingDaycare({ navigation }: StaffScreen<'SeetingDaycare'>) {
         onChange={discount_daycare_receipt => set({ discount_daycare_receipt })}
       />
       <TextField
+        required
         label="Daycare Receipt Prefix"
         placeholder="Enter Daycare Receipt Prefix"
         value={values.daycare_receipt_prefix}
@@ -78,6 +79,7 @@ export function SeetingDaycare({ navigation }: StaffScreen<'SeetingDaycare'>) {
       />
       <TextField
         multiline
+        required
         label="School Name"
         placeholder="Enter School Name"
         value={values.school_name}

@@ -15,7 +15,7 @@ interface DayProps {
 }
 
 export const BillDay = (props: DayProps) => (
-  <DateField startOfDay text={seconds => getDisplayDate(seconds * 1000)} {...props} />
+  <DateField required startOfDay text={seconds => getDisplayDate(seconds * 1000)} {...props} />
 )
 
 /** A figure that the service or the form works out. */

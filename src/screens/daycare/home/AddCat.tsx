@@ -47,6 +47,7 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
     >
       {fields.map(({ name, ...field }) => (
         <TextField
+          required
           key={name}
           {...field}
           value={form.values[name]}

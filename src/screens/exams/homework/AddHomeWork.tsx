@@ -74,6 +74,7 @@ export function AddHomeWork({ navigation, route }: StaffScreen<'AddHomeWork'>) {
       <AudienceFields values={values} set={set} subjects={subjects} />
       <ScheduleFields values={values} set={set} />
       <TextField
+        required
         label="Name"
         placeholder="Enter Name"
         value={values.name}
@@ -81,6 +82,7 @@ export function AddHomeWork({ navigation, route }: StaffScreen<'AddHomeWork'>) {
       />
       <TextField
         multiline
+        required
         label={strings.notes}
         placeholder="Enter Notes"
         value={values.notes}

@@ -21,6 +21,7 @@ export function AudienceFields({ values: { class_id, section_id, subject_id }, s
   return (
     <>
       <ChoiceField
+        required
         label="Class"
         hint={strings.select_class}
         options={classes}
@@ -28,6 +29,7 @@ export function AudienceFields({ values: { class_id, section_id, subject_id }, s
         onChange={ids => set({ class_id: JSON.stringify(ids), section_id: '', subject_id: '' })}
       />
       <ChoiceField
+        required
         label="Section"
         hint={strings.select_section}
         options={sections}
@@ -36,6 +38,7 @@ export function AudienceFields({ values: { class_id, section_id, subject_id }, s
         onChange={ids => set({ section_id: JSON.stringify(ids) })}
       />
       <ChoiceField
+        required
         label="Select Subject"
         options={subjects}
         chosen={parseIds(subject_id)}

@@ -17,6 +17,7 @@ export function ScheduleFields({ values, set }: Pick<Form<HomeworkValues>, 'valu
   return (
     <>
       <RadioField
+        required
         label="Schedule Type :"
         options={[
           [INSTANT, 'Instant'],

@@ -40,6 +40,7 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
       header={<Header isBack title={id ? 'Edit Test' : 'Add Test'} onBack={navigation.goBack} />}
     >
       <PickerField
+        required
         label="Class "
         placeholder={(class_id && listed?.class_name) || 'Select Class'}
         options={classes}
@@ -47,6 +48,7 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
         onPick={picked => set({ class_id: picked.id, section_id: '', subject_id: '' })}
       />
       <PickerField
+        required
         label="Section "
         placeholder={(section_id && listed?.section_name) || 'Select Section'}
         options={sections}
@@ -55,6 +57,7 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
         onPick={picked => set({ section_id: picked.id, subject_id: '' })}
       />
       <PickerField
+        required
         label="Subject "
         placeholder={(subject_id && listed?.subject_name) || 'Select Subject'}
         options={subjects}
@@ -63,12 +66,14 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
         onPick={picked => set({ subject_id: picked.id })}
       />
       <DateField
+        required
         label="Exam Date"
         placeholder="DD/MM/YY"
         value={values.exam_date}
         onChange={exam_date => set({ exam_date })}
       />
       <PickerField
+        required
         label="Exam Type"
         placeholder={(exam_type && listed?.exam_type) || 'Select Exam Type'}
         options={types}
@@ -76,6 +81,7 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
         onPick={picked => set({ exam_type: picked.id })}
       />
       <TextField
+        required
         label="Total Marks"
         placeholder="Enter Total Marks"
         keyboardType="numeric"

@@ -73,6 +73,7 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
         </View>
       ))}
       <TextField
+        required
         label="Fee Receipt Prefix"
         placeholder="Enter Fee Receipt Prefix"
         value={values.fee_receipt_prefix}
@@ -80,6 +81,7 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
       />
       <TextField
         multiline
+        required
         label="Fee Receipt Note"
         placeholder="Enter Fee Receipt Note"
         value={values.fee_receipt_note}
@@ -97,6 +99,7 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
       </View>
       <TextField
         multiline
+        required
         label="School Name"
         placeholder="Enter School Name"
         value={values.school_name}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FieldLabel } from '@/components/base/FieldLabel'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { AppImage } from '@/components/lists/AppImage'
-import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
 import { selectSingleDocument } from '@/shared/files'
@@ -29,7 +29,7 @@ export function ReceiptPicture({ label, button, value, onChange, isHidden, child
     selectSingleDocument('photo').then(onChange, reason => reason === tooLarge && alert(tooLarge))
   return (
     <View style={styles.field}>
-      <Text kind="detail">{label}</Text>
+      <FieldLabel required>{label}</FieldLabel>
       {!isHidden && (
         <AppImage
           url={typeof value === 'string' ? value : value.uri}

@@ -20,12 +20,14 @@ export function AddFeeCopy({ navigation, route }: StaffScreen<'AddFeeCopy'>) {
   return (
     <FormPage header={<Header isBack title={title} onBack={navigation.goBack} />}>
       <TextField
+        required
         label="Fee Type"
         placeholder={title}
         value={values.fee_type_name}
         onChangeText={fee_type_name => set({ fee_type_name })}
       />
       <TextField
+        required
         label="Order No"
         placeholder={id ? 'Edit Order No.' : 'Add Order No.'}
         value={values.order_no}

@@ -34,6 +34,7 @@ export function AddFineFee({ navigation, route }: StaffScreen<'AddFineFee'>) {
   return (
     <FormPage header={<Header isBack title={id ? 'Edit Fine' : 'Add Fine'} onBack={navigation.goBack} />}>
       <PickerField
+        required
         label="Fine Type"
         placeholder={values.fine_type || 'Select Fine Type'}
         options={types}
@@ -41,6 +42,7 @@ export function AddFineFee({ navigation, route }: StaffScreen<'AddFineFee'>) {
         onPick={({ name }) => set({ fine_type: name })}
       />
       <TextField
+        required
         label="Fine Amount"
         placeholder="Enter Fine Amount"
         keyboardType="numeric"

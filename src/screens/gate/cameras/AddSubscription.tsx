@@ -25,7 +25,13 @@ export function AddSubscription({ navigation, route }: StaffScreen<'AddSubscript
   return (
     <FormPage header={<Header isBack title={strings.create_plan} onBack={navigation.goBack} />}>
       {fields.map(({ name, ...words }) => (
-        <TextField key={name} {...words} value={values[name]} onChangeText={text => set({ [name]: text })} />
+        <TextField
+          required
+          key={name}
+          {...words}
+          value={values[name]}
+          onChangeText={text => set({ [name]: text })}
+        />
       ))}
       <SubmitButton title={strings.save} isLoading={busy} onPr={submit} />
     </FormPage>

@@ -48,9 +48,10 @@ export function CameraSetup({ navigation, route }: StaffScreen<'CameraSetup'>) {
       form={form}
       header={<SimpleHeader isBack title={strings.setup_camera} onBack={navigation.goBack} />}
     >
-      <TextField label="Camera No : " placeholder="1" {...field('number')} />
-      <TextField label="Camera Name : " placeholder="CAM1" {...field('name')} />
+      <TextField required label="Camera No : " placeholder="1" {...field('number')} />
+      <TextField required label="Camera Name : " placeholder="CAM1" {...field('name')} />
       <TextField
+        required
         label="Streaming URL : "
         placeholder="rtsp://192.0.2.10/live"
         multiline
@@ -60,6 +61,7 @@ export function CameraSetup({ navigation, route }: StaffScreen<'CameraSetup'>) {
         {...field('url')}
       />
       <TextField
+        required
         label="Description : "
         placeholder={strings.description}
         multiline

@@ -60,6 +60,7 @@ export function SetupFields({ setup, cameras, onChange, onAdd, onRemove }: Props
           <View key={name} style={styles.wide}>
             {setup.cctv_id ? (
               <DateField
+                required
                 mode="time"
                 {...{ label, placeholder }}
                 value={setup[name]}
@@ -67,6 +68,7 @@ export function SetupFields({ setup, cameras, onChange, onAdd, onRemove }: Props
               />
             ) : (
               <FieldRow
+                required
                 faded
                 head={label}
                 text={setup[name] ? UnixToDate(setup[name], 'time') : placeholder}

@@ -108,6 +108,7 @@ export function AddPhoto({ navigation, route }: StaffScreen<'AddPhoto'>) {
         <ClassFields values={values} set={set} />
       ) : (
         <ChoiceField
+          required
           label="Category"
           hint="Select Category"
           options={categories}
@@ -116,12 +117,14 @@ export function AddPhoto({ navigation, route }: StaffScreen<'AddPhoto'>) {
         />
       )}
       <TextField
+        required
         label="Gallery Title"
         placeholder="Enter Title"
         value={values.title}
         onChangeText={title => set({ title })}
       />
       <DateField
+        required
         label="Date "
         placeholder="Select Date"
         max={new Date()}

@@ -74,6 +74,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
       header={<Header isBack title={id ? 'Edit Alert' : 'Add Alert'} onBack={navigation.goBack} />}
     >
       <ChoiceField
+        required
         label="For"
         options={schoolParts}
         chosen={values.insta_alert_type === '0' ? ['1', '2'] : [values.insta_alert_type]}
@@ -90,6 +91,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
       />
       {isForDaycare(values) && (
         <ChoiceField
+          required
           label="Daycare Category"
           options={daycareCategories}
           chosen={parseIds(values.daycare_category_id)}
@@ -97,6 +99,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
         />
       )}
       <TextField
+        required
         label="Comment "
         placeholder="Enter Alert Comment"
         multiline

@@ -27,6 +27,7 @@ export function AddVideo({ navigation, route }: StaffScreen<'AddVideo'>) {
     <FormPage form={form} header={<Header isBack title={form.title} onBack={navigation.goBack} />}>
       <ClassFields values={values} set={set} />
       <TextField
+        required
         label="Title"
         placeholder="Enter Title"
         returnKeyType="done"
@@ -44,6 +45,7 @@ export function AddVideo({ navigation, route }: StaffScreen<'AddVideo'>) {
         </Text>
       </Press>
       <TextField
+        required
         label="Youtube Url"
         placeholder="Enter Youtube Video link"
         returnKeyType="done"

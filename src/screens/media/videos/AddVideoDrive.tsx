@@ -73,6 +73,7 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
     <FormPage form={form} header={<Header isBack title={form.title} onBack={navigation.goBack} />}>
       <ClassFields values={form.values} set={form.set} />
       <TextField
+        required
         label="Title"
         placeholder="Enter Title"
         returnKeyType="done"

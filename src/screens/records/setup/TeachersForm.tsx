@@ -32,6 +32,7 @@ export function TeachersForm({ title, form, onBack, children }: Props) {
     >
       {children}
       <ChoiceField
+        required
         label="Teachers"
         options={teachers}
         chosen={parseIds(form.values.teacher_id)}

@@ -9,6 +9,7 @@ export const Leave = ({ navigation }: StaffScreen<'StudentLeaveForm'>) => (
   <LeaveForm goBack={navigation.goBack} send={Services.staffAbsenteeFormAdmin}>
     {({ values, set }) => (
       <TextField
+        required
         label={strings.applicant_name}
         placeholder="Enter your name"
         value={values.name}

@@ -19,6 +19,7 @@ export const Leave = ({ navigation }: ParentScreen<'Leave'>) => (
   >
     {({ values, set }) => (
       <TextField
+        required
         label="Applicant's Name"
         placeholder="Enter Applicant's Name"
         value={values.name}

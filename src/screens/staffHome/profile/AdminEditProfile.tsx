@@ -50,6 +50,7 @@ export function AdminEditProfile({ navigation, route }: StaffScreen<'AdminEditPr
         onPick={profileImage => set({ profileImage })}
       />
       <TextField
+        required
         label="Email"
         placeholder="Enter email"
         keyboardType="email-address"
@@ -58,6 +59,7 @@ export function AdminEditProfile({ navigation, route }: StaffScreen<'AdminEditPr
         onChangeText={email => set({ email })}
       />
       <TextField
+        required
         label="Mobile"
         placeholder="Enter mobile number"
         keyboardType="numeric"

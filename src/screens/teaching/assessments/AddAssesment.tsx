@@ -103,6 +103,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
   return (
     <FormPage form={form} header={<SimpleHeader isBack title={title} onBack={navigation.goBack} />}>
       <PickerField
+        required
         label={strings.class}
         placeholder="Select Class"
         options={classes}
@@ -110,6 +111,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
         onPick={({ id }) => set({ class_id: `${id}`, section_id: '', material_id: '' })}
       />
       <PickerField
+        required
         label="Section"
         placeholder="Select Section"
         options={sections}
@@ -117,6 +119,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
         onPick={({ id }) => set({ section_id: `${id}` })}
       />
       <PickerField
+        required
         label="Subject"
         placeholder="Select Subject"
         options={subjects}
@@ -124,6 +127,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
         onPick={({ id }) => set({ subject_id: `${id}`, material_id: '' })}
       />
       <PickerField
+        required
         label="Material"
         placeholder="Select Material"
         options={materials}
@@ -131,6 +135,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
         onPick={({ id }) => set({ material_id: `${id}` })}
       />
       <DateField
+        required
         label="End Date"
         placeholder="Select End Date"
         endOfDay
@@ -141,6 +146,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
       />
       <View>
         <TextField
+          required
           label="Title"
           placeholder="Enter Title"
           keyboardType="number-pad"

@@ -16,6 +16,7 @@ const rows = [
   { key: 'grade', label: 'Grade', placeholder: 'Enter Grade' },
   { key: 'remarks', label: 'Remark', placeholder: 'Enter Remark' },
 ] as const satisfies FormRow[]
+const fields = rows.map(row => ({ ...row, required: true }))
 
 export function AddE_LearningSetting({ navigation, route }: StaffScreen<'AddE_LearningSetting'>) {
   const { id = '', data } = route.params ?? {}
@@ -28,7 +29,7 @@ export function AddE_LearningSetting({ navigation, route }: StaffScreen<'AddE_Le
   const title = id ? strings.edit_result_settings : strings.add_result_settings
   return (
     <FormPage header={<SimpleHeader isBack title={title} onBack={navigation.goBack} />}>
-      <FormFields rows={rows} form={form} />
+      <FormFields rows={fields} form={form} />
       <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
     </FormPage>
   )

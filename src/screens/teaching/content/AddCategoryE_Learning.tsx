@@ -57,6 +57,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
     <FormPage form={form} header={<SimpleHeader isBack title={title} onBack={navigation.goBack} />}>
       <AllInOneDropDown
         isClassSection
+        required
         multipleSectionsSingleClass
         customStyle={formStyles.classes}
         defaultClassName="Select Class"
@@ -65,6 +66,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
         onSectionChange={ids => set({ section_id: ids, subject_id: '' })}
       />
       <PickerField
+        required
         label="Subject"
         placeholder={storedSubject?.name ?? 'Select Subject'}
         options={subjects}
@@ -72,6 +74,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
         onPick={subject => set({ subject_id: `${subject.id}` })}
       />
       <TextField
+        required
         label="Category Name"
         placeholder="Enter Category Name"
         value={values.name}

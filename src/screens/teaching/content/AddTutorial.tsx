@@ -88,6 +88,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
         />
       </View>
       <PickerField
+        required
         label="Category"
         placeholder={strings.select_category}
         options={categories}
@@ -95,6 +96,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
         onPick={category => set({ category_id: `${category.id}` })}
       />
       <TextField
+        required
         label="Title"
         placeholder="Enter Title"
         returnKeyType="done"
@@ -108,6 +110,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
         onChangeText={description => set({ description })}
       />
       <TextField
+        required
         label="Youtube URL"
         placeholder="Enter Video Url"
         returnKeyType="done"

@@ -69,6 +69,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
         <>
           <Card gap={Space.small}>
             <RadioField
+              required
               label="Meeting Type"
               options={meetingTypes}
               value={values.meeting_type}
@@ -76,6 +77,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
             />
             <AllInOneDropDown
               isClassSection
+              required
               customStyle={formStyles.classes}
               defaultClasses={stored.data?.class_id}
               defaultSections={stored.data?.section_id}
@@ -88,12 +90,14 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
       }
     >
       <PickerField
+        required
         label="Hours"
         placeholder="Select Hours"
         {...hoursField(values.hours)}
         onPick={({ id }) => set({ hours: id })}
       />
       <PickerField
+        required
         label="Minute"
         placeholder="Select Minutes"
         {...minutesField(values.minutes)}
@@ -106,6 +110,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
       />
       {values.schedule_type === SCHEDULED && (
         <DateField
+          required
           label="Schedule"
           placeholder="Schedule Date"
           mode="datetime"
@@ -118,12 +123,14 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
         />
       )}
       <TextField
+        required
         label="Meeting Name"
         placeholder="Enter Meeting Name"
         value={values.meeting_name}
         onChangeText={meeting_name => set({ meeting_name })}
       />
       <TextField
+        required
         label="Meeting Url"
         placeholder="Enter Meeting Url"
         keyboardType="url"

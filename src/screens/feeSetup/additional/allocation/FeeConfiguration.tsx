@@ -58,6 +58,7 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
       >
         <AppShadowView padding={Space.large}>
           <PickerField
+            required
             label="Configuration Type"
             placeholder="Select Configuration Type"
             options={res.classConfigTypeDropDown ?? []}
