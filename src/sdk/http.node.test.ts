@@ -89,3 +89,13 @@ test('a school that is silent to all holds the next page up for about eight seco
   await pass(31_000)
   expect(outcomes.givenUp).toHaveLength(11)
 })
+
+test('an app that was in the background hears what the school has answered meanwhile', async () => {
+  const { ask, outcomes } = openPhone()
+  ask('home', 5, 60_000)
+  await pass(2000)
+  const { clock } = setTimeout as unknown as { clock: { jump(ms: number): void } }
+  clock.jump(57_999)
+  await pass(1)
+  expect(outcomes.answered).toEqual(outcomes.asked)
+})

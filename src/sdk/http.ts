@@ -15,8 +15,8 @@ export const settings = {
   SILENCE: 30_000,
   /** The same, once something newer waits for its connection. */
   SHORT_SILENCE: 8000,
-  /** What has waited for a connection has at least this long, once it is sent. */
-  CHANCE: 1000,
+  /** The steps in which the silence is counted. */
+  STEP: 1000,
   /** The connections that a phone keeps to one server; a browser has one more. */
   CONNECTIONS: 5,
   MAX_CONTENT_SIZE: 10_000_000,
@@ -111,42 +111,34 @@ const textOf = (value: unknown) =>
 interface Talk {
   isLoad: boolean
   askedAt: number
-  sentAt?: number
-  /** When the school last said something: to it or, before it was sent, to anybody. */
-  heardAt: number
+  /** For how many ms the school has said nothing: to it or, before it is sent, to anybody. */
+  silence: number
   giveUp(reason: string): void
 }
 
 /** What waits for the school, the oldest first. */
 const underWay = new Set<Talk>()
-let alarm: ReturnType<typeof setTimeout> | undefined
+let clock: ReturnType<typeof setInterval> | undefined
 
 /**
  * Gives up what has been silent for too long. A phone keeps few connections to one server: what is asked beyond them
  * waits until one is free, and can't be silent before it is sent. While it waits, older loads have less time, so that
  * a page that the user has gone on to isn't held up by the last one.
+ *
+ * It counts its own steps: a phone stops them while the app is in the background, where no answer can be heard.
  */
 function endSilence() {
-  clearTimeout(alarm)
-  const now = performance.now()
   const line = [...underWay]
-  const newest = line.length > settings.CONNECTIONS ? line[line.length - 1].askedAt : 0
-  const ends = line.slice(0, settings.CONNECTIONS).map(talk => {
-    const { isLoad, askedAt, heardAt } = talk
-    talk.sentAt ??= now
+  for (const talk of line) talk.silence += settings.STEP
+  const newest = line[line.length - 1]
+  for (const talk of line.slice(0, settings.CONNECTIONS)) {
     // What a screen asks for at once doesn't compete with itself.
-    const silence = newest - askedAt > 1000 ? settings.SHORT_SILENCE : settings.SILENCE
-    return Math.max(heardAt + (isLoad ? silence : settings.TIMEOUT), talk.sentAt + settings.CHANCE)
-  })
-  const end = Math.min(...ends)
-  if (end > now) {
-    if (line.length > 0) alarm = setTimeout(endSilence, end - now)
-    return
+    const isInTheWay = underWay.size > settings.CONNECTIONS && newest.askedAt - talk.askedAt > 1000
+    const patience = isInTheWay ? settings.SHORT_SILENCE : settings.SILENCE
+    if (talk.silence < (talk.isLoad ? patience : settings.TIMEOUT)) continue
+    underWay.delete(talk)
+    talk.giveUp(noAnswer.late)
   }
-  const late = line[ends.indexOf(end)]
-  underWay.delete(late)
-  late.giveUp(noAnswer.late)
-  endSilence()
 }
 
 /**
@@ -160,16 +152,14 @@ async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, 
     limit ??= reason
     connection.abort()
   }
-  const now = performance.now()
-  const talk: Talk = { isLoad, askedAt: now, heardAt: now, giveUp }
+  const talk: Talk = { isLoad, askedAt: performance.now(), silence: 0, giveUp }
   const heard = (size: number) => {
     if (size > settings.MAX_CONTENT_SIZE) giveUp(noAnswer.tooLong)
-    const waiting = [...underWay].slice(settings.CONNECTIONS)
-    for (const each of isLoad ? [talk, ...waiting] : waiting) each.heardAt = performance.now()
+    for (const each of [talk, ...[...underWay].slice(settings.CONNECTIONS)]) each.silence = 0
   }
 
   underWay.add(talk)
-  endSilence()
+  clock ??= setInterval(endSilence, settings.STEP)
   try {
     const answer = await exchange(url, { ...init, signal: connection.signal, heard })
     if (!answer) throw new Error(noAnswer.unreachable)
@@ -179,6 +169,9 @@ async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, 
     throw limit ? new Error(limit) : error
   } finally {
     underWay.delete(talk)
-    endSilence()
+    if (underWay.size === 0) {
+      clearInterval(clock)
+      clock = undefined
+    }
   }
 }

@@ -140,7 +140,7 @@ test('storing a test calls back once, with a text only when it failed', async ()
 })
 
 test.each([
-  ['late', { TIMEOUT: 50, CHANCE: 0 }, () => {}, 'too long to answer'],
+  ['late', { TIMEOUT: 50, STEP: 10 }, () => {}, 'too long to answer'],
   [
     'huge',
     { MAX_CONTENT_SIZE: 1000 },
@@ -160,7 +160,7 @@ test.each([
 test('a load that falls silent is given up, one that still moves is not, and a save waits', async () => {
   const { settings, Services, failureText, isUnanswered } = school
   const usual = { ...settings }
-  Object.assign(settings, { SILENCE: 300, CHANCE: 0 })
+  Object.assign(settings, { SILENCE: 300, STEP: 50 })
   answer = response => response.write('{')
   await expect(Services.getStaffListAdmin()).rejects.toBeUndefined()
   await expect(cutOff).resolves.toBe(true)
@@ -189,7 +189,7 @@ test('a load that falls silent is given up, one that still moves is not, and a s
 test('loads that have hung for a while give way to newer ones, and a page comes soon after a silence', async () => {
   const { settings, Services } = school
   const usual = { ...settings }
-  Object.assign(settings, { SHORT_SILENCE: 1500 })
+  Object.assign(settings, { SHORT_SILENCE: 1500, STEP: 100 })
   answer = () => {}
   const hanging = Array.from({ length: 5 }, () => Services.getStaffListAdmin().then(String, String))
   const isOver = jest.fn()
