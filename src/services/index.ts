@@ -5,6 +5,7 @@ import { failureText, type Operation, operation, operations, type Variant, warni
 
 export type { Params } from '@/sdk/http'
 export {
+  explainFailures,
   failureText,
   getToken,
   isUnanswered,

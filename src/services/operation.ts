@@ -43,9 +43,9 @@ export const setToken = (key?: string) => {
   token = key || undefined
 }
 
-let tokenRefused = (): string | undefined => undefined
-/** What is done when the service answers that nobody is signed in with the token in force. It may say why. */
-export const onTokenRefused = (act: typeof tokenRefused) => {
+let tokenRefused = () => {}
+/** What is done when the service answers that nobody is signed in with the token in force. */
+export const onTokenRefused = (act: () => void) => {
   tokenRefused = act
 }
 
@@ -71,8 +71,8 @@ export const operation = <Domain extends keyof Domains>(
       request(
         (failure, answer, status) => {
           const reply = answer as Reply
-          const why = status === 401 && auth && auth === token ? tokenRefused() : undefined
-          if (failure) reject(why ?? reason({ failure, status }))
+          if (status === 401 && auth && auth === token) tokenRefused()
+          if (failure) reject(reason({ failure, status }))
           else if (succeeded(reply)) resolve(reply)
           else reject(reason({ reply }))
         },
@@ -102,9 +102,15 @@ export function isUnanswered(reason: unknown) {
 /** The failure of what creates or sends something: without a clear answer it warns of doing it again. */
 export const warning = (reason: unknown) => (isUnanswered(reason) ? noAnswer.lost : reason)
 
+let wordless = unknownFailure
+/** What people read of a failure that has no words of its own, for as long as its cause is known. */
+export const explainFailures = (text = unknownFailure) => {
+  wordless = text
+}
+
 /** What to tell people when an operation rejects, whatever it rejects with. */
 export function failureText(reason: unknown): string {
   if (typeof reason === 'string' && reason) return reason
   const message = (reason as { message?: unknown } | undefined)?.message
-  return message ? failureText(message) : unknownFailure
+  return message ? failureText(message) : wordless
 }

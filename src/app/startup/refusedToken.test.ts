@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { alert } from '@/platform/dialogs'
 import { WindowTop } from '@/platform/windows'
-import { getToken, Services, setToken } from '@/services'
+import { failureText, getToken, Services, setToken } from '@/services'
 import { beginLanding } from '@/session/landing'
 import { navigationRef } from '@/session/navigator'
 import { onSignInAgain } from '@/session/signedIn'
@@ -97,13 +97,15 @@ describe('somebody who is signed in', () => {
     pressOk()
     await settled(5000)
     expect(open).not.toHaveBeenCalled()
-    await expect(Services.getFeeds()).rejects.toMatch('Close this')
+    expect(failureText(await Services.getFeeds().catch(reason => reason))).toMatch('Close this')
+    await expect(Services.getUserdata()).rejects.toHaveProperty('http_status', 401)
     // It may come up behind the window.
     const form = render(createElement(WindowTop))
     const stop = onSignInAgain(form.unmount)
     sheet.unmount()
     await settled(600)
     expect(open).toHaveBeenCalled()
+    expect(failureText(undefined)).toBe('Something Went Wrong!')
     stop()
   })
 

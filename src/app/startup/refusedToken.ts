@@ -1,6 +1,6 @@
 import { alert } from '@/platform/dialogs'
 import { isWindowOpen } from '@/platform/windows'
-import { getToken, onTokenRefused, setToken } from '@/services'
+import { explainFailures, getToken, onTokenRefused, setToken } from '@/services'
 import { isSignInOver, renewGuest } from '@/session/landing'
 import { getCurrentRoute, isSideInFront, navigationRef } from '@/session/navigator'
 import { clearTheWay, isSignedIn } from '@/session/signedIn'
@@ -10,15 +10,15 @@ import { store } from '@/store'
 /** Nobody stays on a screen whose calls are all refused because the sign-in has ended. */
 export const followRefusedTokens = () => onTokenRefused(lookAfterSignIn)
 
-/** The sign-ins that are being looked after, each with what its calls are refused with by now. */
-const underWay = new Map<string, string | undefined>()
+/** The sign-ins that are being looked after. */
+const underWay = new Set<string>()
 
 function lookAfterSignIn() {
   // The start screen sees to it by itself.
   if (getCurrentRoute()?.name === 'SplashScreen') return
   const signIn = inForce()
-  if (underWay.has(signIn)) return underWay.get(signIn)
-  underWay.set(signIn, undefined)
+  if (underWay.has(signIn)) return
+  underWay.add(signIn)
   const end = isSignedIn() || isSideInFront() ? checkSignIn() : becomeGuest()
   end.finally(() => underWay.delete(signIn))
 }
@@ -49,10 +49,11 @@ async function checkSignIn() {
   )
   // Under an open window nobody would see the sign-in.
   while (isSame() && isWindowOpen()) {
-    underWay.set(inForce(), 'Your sign-in has ended. Close this to sign in again.')
+    explainFailures('Your sign-in has ended. Close this to sign in again.')
     clearTheWay()
     await pause(300)
   }
+  explainFailures()
   if (!isSame()) return
   // It lies over the screens, which keep what has been typed. To add an account, it may be open already.
   setToken()
