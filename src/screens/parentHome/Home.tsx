@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
 import { Page } from '@/components/blocks/Page'
+import { useReturn } from '@/components/blocks/useReturn'
 import { CommonHeader } from '@/components/home/CommonHeader'
 import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
@@ -40,6 +41,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
 
   const popups = useArrivalPopups()
   useFocusEffect(tintStatusBar)
+  useReturn(loadFeeSetting)
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
   useEffect(() => {
     loadFeeSetting()
