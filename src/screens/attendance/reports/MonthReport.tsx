@@ -15,7 +15,7 @@ import { Header } from '@/components/headers/Header'
 import { type Params, type Reply, Services } from '@/services'
 import { monthsWithID } from '@/shared/dates'
 import { useStore } from '@/store'
-import { type Choice, type Id, isId, sameId } from '@/store/records'
+import { type Choice, type Id, isId, nameOf } from '@/store/records'
 import { ReportDayAccordion } from './ReportDayAccordion'
 import { type ReportRow, reportRows } from './reportRows'
 
@@ -56,8 +56,6 @@ interface Query extends ClassSection {
   month_id: number
   year?: Id
 }
-
-const nameOf = (choices: Choice[], id?: Id) => choices.find(each => sameId(each.id, id))?.name
 
 /** A month of attendance, person by person. */
 function MonthReport({ load, section, day, goBack, onStats }: Props) {
