@@ -95,6 +95,7 @@ function Students({ close }: { close(): void }) {
       <PagedList
         pull
         list={list}
+        hint={menu.hint}
         header={<TextBoxWithFilter onTextChange={setSearch} {...filter.button} />}
         headingOf={({ id }) => `Page ${Math.floor(id / 100) + 1}`}
         renderRow={student => (
@@ -130,6 +131,7 @@ function Groups({ close, ...look }: { close(): void; joined?: boolean; columns?:
       <PagedList
         {...look}
         list={list}
+        hint={menu.hint}
         groups={byClass}
         renderRow={student => (
           <RowCard {...menu.row(student)}>

@@ -10,6 +10,7 @@ import {
 import { EmptyListComponent } from '@/components/buttons/EmptyListComponent'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
+import { Text } from '@/components/Text'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { useSafeAreaInsets } from '@/platform/safeArea'
 import { inkOf } from '@/shared/colors'
@@ -40,6 +41,8 @@ interface Props<Row> {
   empty?: string | ReactElement
   /** Stands above the rows and scrolls with them: a search, a summary. */
   header?: ReactNode
+  /** A quiet line above the rows, once there are any: that they can be held. */
+  hint?: string
   /** Its rows have fields: the one that is typed into scrolls above the keyboard. */
   hasFields?: boolean
   style?: ViewStyle
@@ -59,6 +62,7 @@ export function PagedList<Row>(props: Props<Row>) {
     pull,
     empty,
     header,
+    hint,
     hasFields,
     style,
   } = props
@@ -80,6 +84,7 @@ export function PagedList<Row>(props: Props<Row>) {
   if (list.isClosed) return <EmptyListComponent />
   const failure = list.failure ? <Retry reason={list.failure} onPress={list.retry} /> : null
   const isStale = Boolean(failure && list.isStale && !isBlank)
+  const showsHint = Boolean(hint && !isBlank)
   return (
     <FlatList
       {...paging}
@@ -103,10 +108,15 @@ export function PagedList<Row>(props: Props<Row>) {
           {header && <View style={styles.header}>{header}</View>}
           {pull && (isStale || !list.failure) && (
             <RefreshRow
-              beside={Boolean(lines[0]?.heading && !isStale)}
+              beside={Boolean((showsHint || lines[0]?.heading) && !isStale)}
               busy={list.busy === 'pull'}
               onPress={list.pull}
             />
+          )}
+          {showsHint && (
+            <Text kind="caption" style={styles.hint}>
+              {hint}
+            </Text>
           )}
           {isStale && failure}
         </>
@@ -131,6 +141,8 @@ function Nothing<Row>({ list, empty }: { list: Paged<Row>; empty?: string | Reac
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { gap: Space.medium, marginTop: Space.large, marginHorizontal: Space.large },
+  // A browser's "Refresh" stands beside it.
+  hint: { alignSelf: 'flex-start', maxWidth: '70%', marginTop: Space.large, marginHorizontal: Space.large },
   // What it holds may share a line with the first heading, and stays within reach there.
   top: { zIndex: 1 },
   middle: { flexGrow: 1, justifyContent: 'center' },

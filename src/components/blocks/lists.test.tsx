@@ -9,7 +9,7 @@ import { FilterButton } from './FilterButton'
 import { byHeading } from './groups'
 import { PagedList } from './PagedList'
 import { allPages, type PageLoad } from './pages'
-import { useAccess } from './useAccess'
+import { type Access, useAccess } from './useAccess'
 import { useChoice } from './useChoice'
 import { useFilter } from './useFilter'
 import { usePagedList } from './usePagedList'
@@ -75,6 +75,14 @@ function ClosedList({ load }: Pick<ReturnType<typeof service>, 'load'>) {
   const list = usePagedList(load, { access: useAccess('diary') })
   useEffect(list.reload, [])
   return <PagedList list={list} renderRow={() => null} />
+}
+
+/** Its user may update, and nothing else. */
+function HeldList({ load, entry }: { load: PageLoad<Row>; entry: object }) {
+  const list = usePagedList(load)
+  const access = { may: (flag: string) => flag === 'hasUpdateAccess' } as unknown as Access
+  const { hint } = useRowMenu(list, [{ name: 'Edit', run: jest.fn(), ...entry }], { access })
+  return <PagedList list={list} hint={hint} renderRow={each => <Text>{each.name}</Text>} />
 }
 
 test('pages follow one another, one request at a time, until one is empty', async () => {
@@ -337,7 +345,7 @@ test('the menu offers what fits the last marked row, and hands the rows over in 
         { name: 'Close', run, offered: ({ id }) => id === 3 },
         { name: 'Delete', run, offered: false },
       ],
-      { many: true, access: { guard } as never },
+      { many: true, access: { guard, may: () => true } as never },
     ),
   )
   for (const id of [3, 1]) act(() => result.current.row(row(id)).onLongPress())
@@ -348,6 +356,21 @@ test('the menu offers what fits the last marked row, and hands the rows over in 
   act(() => result.current.unmark())
   expect(result.current.marked).toEqual([])
 })
+
+test.each([
+  ['for some rows', { offered: ({ id }: Row) => id === 9 }, true],
+  ['that this user may use', { needs: 'hasUpdateAccess' }, true],
+  ['that would only be refused', { needs: 'hasDeleteAccess' }, false],
+  ['that isn’t offered', { offered: false }, false],
+] as const)(
+  'a list says that its rows can be held where there is an entry %s',
+  async (_case, entry, isSaid) => {
+    render(<HeldList load={school(1).load} entry={entry} />)
+    expect(screen.queryByText(/hold/)).toBeNull()
+    await settle()
+    expect(texts()).toEqual(isSaid ? ['Touch and hold for more options', 'Row 1'] : ['Row 1'])
+  },
+)
 
 test('a kept choice outlives its rows, and knows an id as a text or a number', () => {
   const { result, rerender } = renderHook(

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { AccessFlags } from '@/shared/rights'
+import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
 import type { Access } from './useAccess'
 import type { Paged } from './usePagedList'
@@ -61,7 +62,12 @@ export function useRowMenu<Row>(
         typeof offered === 'function' ? offered(last, marked) : offered,
       )
     : []
+  const mayAct = actions.some(
+    ({ offered = true, needs }) => offered && (!needs || !access || access.may(needs)),
+  )
   return {
+    /** For the `PagedList`: what a long press is good for, where this user may do any of it. */
+    hint: mayAct ? strings.hold_for_more : undefined,
     /** Spread it over the screen's header. */
     header: {
       isMenu: entries.length > 0,

@@ -39,6 +39,7 @@ interface GridProps<Row> {
   renderPhoto(photo: Row, position: number): ReactElement
   pull?: boolean
   header?: ReactNode
+  hint?: string
 }
 
 /** The photos of an album, day by day, three in a line. */

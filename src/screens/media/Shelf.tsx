@@ -73,6 +73,7 @@ export function Shelf<Row extends ShelfRow, Stored>(props: Props<Row, Stored>) {
       {tabs}
       <PagedList
         list={list}
+        hint={menu.hint}
         columns={2}
         pull
         renderRow={row => (

@@ -178,6 +178,7 @@ export const BENGALI: Texts = {
   more_information: 'আরও তথ্য',
   more_informations: 'আরও তথ্য',
   mother: 'মাতা',
+  hold_for_more: 'আরও বিকল্পের জন্য চেপে ধরে রাখুন',
   no_result_found: 'কিছু পাওয়া যায়নি',
   notes: 'নোট',
   pack_name: 'প্যাকের নাম',

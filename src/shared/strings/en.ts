@@ -177,6 +177,7 @@ export const en = {
   more_information: 'More Information',
   more_informations: 'More Information',
   mother: 'Mother',
+  hold_for_more: 'Touch and hold for more options',
   no_result_found: 'No result found',
   notes: 'Notes',
   pack_name: 'Pack Name',

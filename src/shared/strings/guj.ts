@@ -178,6 +178,7 @@ export const GUJ: Texts = {
   more_information: 'વધુ માહિતી',
   more_informations: 'વધુ માહિતી',
   mother: 'માતા',
+  hold_for_more: 'વધુ વિકલ્પો માટે દબાવી રાખો',
   no_result_found: 'કોઈ પરિણામ મળ્યું નથી',
   notes: 'નોંધ',
   pack_name: 'પેકનું નામ',

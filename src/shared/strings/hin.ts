@@ -178,6 +178,7 @@ export const HIN: Texts = {
   more_information: 'अधिक जानकारी',
   more_informations: 'अधिक जानकारी',
   mother: 'माता',
+  hold_for_more: 'और विकल्पों के लिए दबाकर रखें',
   no_result_found: 'कोई परिणाम नहीं मिला',
   notes: 'नोट्स',
   pack_name: 'पैक का नाम',

@@ -178,6 +178,7 @@ export const KANN: Texts = {
   more_information: 'ಹೆಚ್ಚಿನ ಮಾಹಿತಿ',
   more_informations: 'ಹೆಚ್ಚಿನ ಮಾಹಿತಿ',
   mother: 'ತಾಯಿ',
+  hold_for_more: 'ಇನ್ನಷ್ಟು ಆಯ್ಕೆಗಳಿಗಾಗಿ ಒತ್ತಿ ಹಿಡಿಯಿರಿ',
   no_result_found: 'ಯಾವುದೇ ಫಲಿತಾಂಶ ಸಿಗಲಿಲ್ಲ',
   notes: 'ಟಿಪ್ಪಣಿಗಳು',
   pack_name: 'ಪ್ಯಾಕ್ ಹೆಸರು',

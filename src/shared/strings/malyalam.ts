@@ -178,6 +178,7 @@ export const MALYALAM: Texts = {
   more_information: 'കൂടുതൽ വിവരങ്ങൾ',
   more_informations: 'കൂടുതൽ വിവരങ്ങൾ',
   mother: 'അമ്മ',
+  hold_for_more: 'കൂടുതൽ ഓപ്ഷനുകൾക്ക് അമർത്തിപ്പിടിക്കുക',
   no_result_found: 'ഒന്നും കണ്ടെത്തിയില്ല',
   notes: 'കുറിപ്പുകൾ',
   pack_name: 'പാക്കിന്റെ പേര്',

@@ -178,6 +178,7 @@ export const MAR: Texts = {
   more_information: 'अधिक माहिती',
   more_informations: 'अधिक माहिती',
   mother: 'आई',
+  hold_for_more: 'अधिक पर्यायांसाठी दाबून ठेवा',
   no_result_found: 'काहीही आढळले नाही',
   notes: 'नोट्स',
   pack_name: 'पॅकचे नाव',

@@ -178,6 +178,7 @@ export const TEL: Texts = {
   more_information: 'మరింత సమాచారం',
   more_informations: 'మరింత సమాచారం',
   mother: 'తల్లి',
+  hold_for_more: 'మరిన్ని ఎంపికల కోసం నొక్కి పట్టుకోండి',
   no_result_found: 'ఫలితాలు ఏవీ లేవు',
   notes: 'నోట్స్',
   pack_name: 'ప్యాక్ పేరు',

@@ -178,6 +178,7 @@ export const URDU: Texts = {
   more_information: 'مزید معلومات',
   more_informations: 'مزید معلومات',
   mother: 'والدہ',
+  hold_for_more: 'مزید اختیارات کے لیے دبا کر رکھیں',
   no_result_found: 'کوئی نتیجہ نہیں ملا',
   notes: 'نوٹس',
   pack_name: 'پیک کا نام',

@@ -60,6 +60,7 @@ export function SettingAttendance({ navigation }: StaffScreen<'SettingAttendance
         pull
         joined
         list={settings}
+        hint={menu.hint}
         header={<StuSta text1="Weekly holiday" text2="Hour Setting" {...tab.bar} />}
         renderRow={(setting, position) => (
           <RowCard

@@ -34,6 +34,7 @@ export function AllEvents({ navigation, route }: StaffScreen<'AllEvents'>) {
       <Header isBack title={strings.events} onBack={navigation.goBack} {...rows.header} />
       <PagedList
         list={events}
+        hint={rows.hint}
         joined
         renderRow={event => (
           <RowCard {...rows.row(event)} style={styles.row}>

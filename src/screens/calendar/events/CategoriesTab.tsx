@@ -42,6 +42,7 @@ export function CategoriesTab({ navigation, head }: TabProps) {
       {head(menu.header)}
       <PagedList
         list={categories}
+        hint={menu.hint}
         pull
         renderRow={(category, position) => (
           <RowCard {...menu.row(category)} onPress={menu.unmark}>

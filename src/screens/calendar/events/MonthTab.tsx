@@ -55,6 +55,7 @@ export function MonthTab({ navigation, head, month }: TabProps & { month: Month 
       {head(rows.header)}
       <PagedList
         list={{ ...events, retry }}
+        hint={rows.hint}
         header={
           <>
             <AppShadowView style={styles.calendar}>

@@ -33,6 +33,7 @@ export function useEventRows(events: Paged<EventRecord>, access: Access, navigat
     access.guard('hasViewAccess', () => navigation.navigate('Calebration', { item: named(event) }))
   return {
     header: menu.header,
+    hint: menu.hint,
     row: (event: EventRecord) => ({
       ...menu.row(event),
       onPress: () => (menu.marked.length > 0 ? menu.unmark() : view(event)),

@@ -60,6 +60,7 @@ export function HolidayCalender({ navigation }: StaffScreen<'HolidayCalender'>) 
       <Header isBack title={strings.holy_cal} onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={holidays}
+        hint={menu.hint}
         joined
         header={
           <>

@@ -67,6 +67,7 @@ export function Feedback({ navigation }: StaffScreen<'Feedback'>) {
         pull
         joined
         list={found}
+        hint={menu.hint}
         renderRow={feedback => (
           <RowCard {...menu.row(feedback)} onPress={() => open(feedback)}>
             <FeedbackRow feedback={feedback} />

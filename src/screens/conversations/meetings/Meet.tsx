@@ -69,6 +69,7 @@ export function Meet({ navigation }: StaffScreen<'Meet'>) {
         joined
         pull={hasAccess}
         list={found}
+        hint={access.isAdmin ? menu.hint : undefined}
         renderRow={group => {
           const mayEnd = access.isAdmin && isOpen(group.chat_end)
           return (

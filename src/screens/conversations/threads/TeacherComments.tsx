@@ -96,6 +96,7 @@ export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
             pull
             joined
             list={threads}
+            hint={menu.hint}
             renderRow={thread => (
               <RowCard
                 {...menu.row(thread)}

@@ -12,6 +12,7 @@ import { useRowMenu } from '@/components/blocks/useRowMenu'
 import { Text } from '@/components/Text'
 import { accessMessage } from '@/shared/rights'
 import { Space } from '@/shared/space'
+import { strings } from '@/shared/strings'
 
 export interface StudentCard {
   name?: string
@@ -50,6 +51,7 @@ export function StudentCards<Row extends StudentCard>(props: Props<Row>) {
         pull
         joined
         list={list}
+        hint={mayChoose ? strings.hold_for_more : undefined}
         renderRow={row => (
           <RowCard {...marks.row(row)} {...(!mayChoose && { onLongPress: () => accessMessage(refusal) })}>
             <PersonRow

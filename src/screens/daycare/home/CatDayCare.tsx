@@ -76,6 +76,7 @@ export function CatDayCare({ navigation }: StaffScreen<'CatDayCare'>) {
           pull
           columns={2}
           list={categories}
+          hint={menu.hint}
           renderRow={category => <CategoryCard category={category} {...menu.row(category)} />}
         />
       )}

@@ -47,6 +47,7 @@ export function AddMealCalender({ navigation }: StaffScreen<'AddMealCalender'>) 
       <SimpleHeader isBack title="Meal Menu" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={names}
+        hint={menu.hint}
         renderRow={record => (
           <RowCard {...menu.row(record)} onPress={menu.marked.length > 0 ? menu.unmark : undefined}>
             <Text kind="name">{record.name}</Text>

@@ -67,6 +67,7 @@ export function MealCalender({ navigation }: StaffScreen<'MealCalender'>) {
       <PagedList
         pull
         list={calendars}
+        hint={menu.hint}
         renderRow={(calendar, position) => (
           <RowCard {...menu.row(calendar)} style={styles.row} onPress={() => open(calendar)}>
             <IndexNumberComponent index={position + 1} />

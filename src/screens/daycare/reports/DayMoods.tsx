@@ -55,6 +55,7 @@ export function DayMoods({ navigation }: StaffScreen<'DayMoods'>) {
       <PagedList
         pull
         list={{ ...moods, rows }}
+        hint={menu.hint}
         header={
           <TextBoxWithFilter hideFilter placeholder="Search moods" value={search} onTextChange={setSearch} />
         }

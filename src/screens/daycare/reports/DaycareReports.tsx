@@ -34,6 +34,7 @@ export function DaycareReports({ navigation }: StaffScreen<'DaycareReports'>) {
         pull
         columns={2}
         list={entries}
+        hint={menu.hint}
         renderRow={entry => <CategoryCard category={entry} title={entry.name} {...menu.row(entry)} />}
       />
       {access.may('hasAddAccess') ? (

@@ -73,6 +73,7 @@ export function SchoolDiary({ navigation }: StaffScreen<'SchoolDiary'>) {
         pull
         joined
         list={entries}
+        hint={menu.hint}
         groups={days}
         header={
           <View>

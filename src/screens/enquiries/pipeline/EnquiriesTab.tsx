@@ -64,6 +64,7 @@ export function EnquiriesTab({ navigation, head, filter }: TabProps & { filter: 
       {head(menu.header)}
       <PagedList
         list={enquiries}
+        hint={menu.hint}
         pull
         header={
           <EnquiryCounts

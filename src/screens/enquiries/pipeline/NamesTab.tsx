@@ -52,6 +52,7 @@ export function NamesTab({ navigation, head, kind }: TabProps & { kind: typeof s
       {head(menu.header)}
       <PagedList
         list={entries}
+        hint={menu.hint}
         pull
         renderRow={(entry, position) => (
           <RowCard {...menu.row(entry)} onPress={menu.unmark}>

@@ -60,6 +60,7 @@ export function HomeWork({ navigation }: StaffScreen<'HomeWork'>) {
         pull
         joined
         list={list}
+        hint={menu.hint}
         groups={isArchive ? archived : current}
         renderRow={homework => (
           <HomeworkRow homework={homework} onPress={() => view(homework)} {...menu.row(homework)} />

@@ -59,6 +59,7 @@ export function TestReport({ navigation }: StaffScreen<'TestReport'>) {
       <PagedList
         pull
         list={tests}
+        hint={menu.hint}
         renderRow={test => (
           <TestRow
             test={test}

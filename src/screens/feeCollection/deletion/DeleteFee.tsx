@@ -67,6 +67,7 @@ export function DeleteFee({ navigation }: StaffScreen<'DeleteFee'>) {
       <Header isBack title={strings.delete_fees} onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={fees}
+        hint={menu.hint}
         renderRow={fee => (
           <RowCard {...menu.row(fee)}>
             <PersonRow

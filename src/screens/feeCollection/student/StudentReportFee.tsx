@@ -59,6 +59,7 @@ export function StudentReportFee({ navigation, route }: StaffScreen<'StudentRepo
       />
       <PagedList
         list={receipts}
+        hint={menu.hint}
         renderRow={receipt => {
           const { number, date, amount, mode, status, cheque } = linesOf(receipt)
           const { onLongPress, ...marks } = menu.row(receipt)

@@ -35,6 +35,7 @@ export function ExpenseTypes({ navigation }: StaffScreen<'ListExType'>) {
       <HeaderWithCart isBack title="Expense Type" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={types}
+        hint={menu.hint}
         renderRow={type => (
           <RowCard {...menu.row(type)}>
             <Text kind="name">{type.name}</Text>

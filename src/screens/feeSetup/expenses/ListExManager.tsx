@@ -40,6 +40,7 @@ export function ListExManager({ navigation }: StaffScreen<'ListExManager'>) {
       <HeaderWithCart isBack title="Expense Manager" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={expenses}
+        hint={menu.hint}
         renderRow={expense => <ExpenseRow expense={expense} {...menu.row(expense)} />}
       />
       {access.may('hasAddAccess') && <CommonPlusWithMenu menu={addMenu} navigation={navigation} />}

@@ -52,6 +52,7 @@ export function AddFee({ navigation }: StaffScreen<'AddFee'>) {
         key={shown}
         joined
         list={list}
+        hint={menu.hint}
         renderRow={(row, position) => {
           const { name, lines, end } = tab.wordsOf(row)
           return (

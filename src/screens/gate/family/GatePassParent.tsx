@@ -56,6 +56,7 @@ export function GatePassParent({ navigation }: ParentScreen<'GatePassStudent'>) 
       <TopTabs text1="Issued Gate Pass" text2="History" {...tab.bar} />
       <PagedList
         list={passes}
+        hint={menu.hint}
         renderRow={(pass, position) => (
           <RowCard {...menu.row(pass)} style={styles.row} onPress={() => open(pass)}>
             <IndexNumberComponent index={position + 1} />

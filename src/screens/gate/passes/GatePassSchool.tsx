@@ -79,6 +79,7 @@ export function GatePassSchool({ navigation }: StaffScreen<'GatePassSchool'>) {
       )}
       <PagedList
         list={passes}
+        hint={access.may('hasUpdateAccess') ? menu.hint : undefined}
         renderRow={pass => (
           <PassRow
             {...(access.may('hasUpdateAccess') && menu.row(pass))}

@@ -39,6 +39,7 @@ export function VisitorRegistor({ navigation }: StaffScreen<'VisitorRegistor'>) 
         pull
         joined
         list={visitors}
+        hint={menu.hint}
         groups={days}
         renderRow={visitor => (
           <VisitorRow

@@ -96,7 +96,7 @@ export function SubListGallery({ navigation, route }: StaffScreen<'SubListGaller
           <FileUploadComponent data={upload.running} />
         </ScrollView>
       ) : (
-        <PhotoGrid list={photos} renderPhoto={renderPhoto} />
+        <PhotoGrid list={photos} hint={hasDeleteAccess ? menu.hint : undefined} renderPhoto={renderPhoto} />
       )}
       {upload.isPicking && (
         <DocumentPickerModal mediaType="photo" type="photo" multiple isChoosFile noLimit {...upload.picker} />

@@ -67,6 +67,7 @@ export function AlertsTab({ navigation, tabs, round, filter, hasDaycare, onDayca
       )}
       <PagedList
         list={alerts}
+        hint={menu.hint}
         joined
         pull
         renderRow={item => (

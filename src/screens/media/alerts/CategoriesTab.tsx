@@ -30,6 +30,7 @@ export function CategoriesTab({ navigation, tabs, round }: TabProps) {
     >
       <PagedList
         list={categories}
+        hint={menu.hint}
         joined
         pull
         renderRow={(category, position) => (

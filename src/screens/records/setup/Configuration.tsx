@@ -72,6 +72,7 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
       <PagedList
         pull
         list={list}
+        hint={menu.hint}
         renderRow={(row, position) => (
           <RowCard
             {...menu.row(row)}

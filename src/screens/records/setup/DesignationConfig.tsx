@@ -59,6 +59,7 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
         <PagedList
           pull
           list={list}
+          hint={menu.hint}
           renderRow={(row, position) => (
             <RowCard {...menu.row(row)}>
               <NumberedRow position={position} name={row.name} />

@@ -39,6 +39,7 @@ export function SubjectConfig({ navigation }: StaffScreen<'SubjectConfig'>) {
       <HeaderWithCart isBack title="Subjects" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={subjects}
+        hint={menu.hint}
         renderRow={subject => (
           <RowCard {...menu.row(subject)}>
             <Text kind="name">{subject.name}</Text>

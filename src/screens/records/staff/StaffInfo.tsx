@@ -90,6 +90,7 @@ export function StaffInfo({ navigation }: StaffScreen<'StaffInfo'>) {
       <PagedList
         pull
         list={staff}
+        hint={menu.hint}
         renderRow={member => (
           <RowCard
             {...menu.row(member)}

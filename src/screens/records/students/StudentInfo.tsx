@@ -106,6 +106,7 @@ export function StudentInfo({ navigation, route }: StaffScreen<'StudentInfo'>) {
       <PagedList
         pull
         list={list}
+        hint={tab === 'ExStudent' || isChoosing ? undefined : menu.hint}
         renderRow={student => (
           <StudentLine
             {...{ student, tab, on }}

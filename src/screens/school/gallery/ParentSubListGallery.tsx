@@ -6,6 +6,7 @@ import { Header } from '@/components/headers/Header'
 import { inGridOrder, type Photo, PhotoGrid, previewOf } from '@/components/media/PhotoGrid'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { strings } from '@/shared/strings'
 import { useStore } from '@/store'
 import { AlbumPhoto } from './AlbumPhoto'
 import { PhotoSaver } from './PhotoSaver'
@@ -48,6 +49,7 @@ export function ParentSubListGallery({ navigation, route }: ParentScreen<'SubLis
       />
       <PhotoGrid
         list={photos}
+        hint={strings.hold_for_more}
         renderPhoto={(photo, position) => (
           <AlbumPhoto
             {...{ photo, position, saver, isSelecting }}

@@ -39,6 +39,7 @@ export function E_LearningSetting({ navigation }: StaffScreen<'E_LearningSetting
       <SimpleHeader isBack title={strings.result_settings} onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={bands}
+        hint={menu.hint}
         empty={<View />}
         renderRow={band => (
           <RowCard {...menu.row(band)} onPress={menu.unmark}>

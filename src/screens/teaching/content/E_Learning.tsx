@@ -88,6 +88,7 @@ export function E_Learning({ navigation }: StaffScreen<'E_Learning'>) {
       <PagedList
         key={shown}
         list={list}
+        hint={menu.hint}
         joined
         pull
         renderRow={(item, position) => (

@@ -57,6 +57,7 @@ export function VirtualClass({ navigation }: StaffScreen<'VirtualClass'>) {
       <PagedList
         key={shown}
         list={meetings}
+        hint={menu.hint}
         joined
         pull
         groups={shown === 1 ? current : archived}

@@ -62,6 +62,7 @@ export function AdditionalFees({ navigation }: StaffScreen<'AdditionalFees'>) {
       <HeaderWithCart isBack title="Categories" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={categories}
+        hint={menu.hint}
         renderRow={category => (
           <RowCard
             {...menu.row(category)}

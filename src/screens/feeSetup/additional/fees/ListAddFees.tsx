@@ -45,6 +45,7 @@ export function ListAddFees({ navigation }: StaffScreen<'ListAddFees'>) {
       <HeaderWithCart isBack title="Add Fees" onBack={navigation.goBack} {...menu.header} />
       <PagedList
         list={fees}
+        hint={menu.hint}
         renderRow={fee => <DefinitionRow fee={fee} onPress={() => view(fee)} {...menu.row(fee)} />}
       />
       <AddIfAllowed access={access} go={() => navigation.navigate('AddAdditionalFees')} />
