@@ -114,10 +114,12 @@ test.each([
   },
 )
 
-test('while a line that is taken out hangs, a press on another one says so', async () => {
+test('while a line that is taken out hangs, a later press on another one says so', async () => {
   await open('cheakOutPage')
   const answer = service.hang('parentKitOrderCartDetailDestory')
+  fireEvent.press(screen.getAllByLabelText(/^Remove/)[0])
   await press(/^Remove/)
+  expect(screen.queryByText("The school hasn't answered yet.")).toBeNull()
   await pass(15_000)
   await press('Go on', /^Remove/)
   shows("The school hasn't answered yet.")

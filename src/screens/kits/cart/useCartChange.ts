@@ -13,17 +13,18 @@ import type { OpenCart } from './useCart'
 export function useCartChange<Line extends CartItem>({ cart, reload }: OpenCart<Line>) {
   const { run } = useAction()
   const [isChanging, setChanging] = useState(false)
-  const isRunning = useRef(false)
+  const began = useRef(0)
 
   async function change(call: () => Promise<unknown>, { loader = true } = {}) {
-    if (isRunning.current) return tell(notYet)
-    isRunning.current = true
+    // Whoever presses twice at once has asked for one change.
+    if (began.current) return Date.now() - began.current > 1000 ? tell(notYet) : undefined
+    began.current = Date.now()
     setChanging(true)
     if (await mayChangeCart(cart)) {
       const isTaken = await run(() => changeCart(cart, call).then(() => reload()), { loader })
       if (!isTaken) await reload()
     }
-    isRunning.current = false
+    began.current = 0
     setChanging(false)
   }
   return { isChanging, change }
