@@ -103,7 +103,7 @@ export const journeys: Record<string, Journey> = {
 
       await phone.page.getByRole('tab').filter({ visible: true }).last().click()
       await phone.tap('Hindi: poems by h...', 'III', 'A')
-      await phone.page.getByLabel('Not Attended').first().waitFor()
+      await phone.page.getByText('Not Attended').first().waitFor()
 
       await phone.open({ as: 'parent', open: 'VirtualClassRoom' })
       await phone.sees('Quiz hour')
