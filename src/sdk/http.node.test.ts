@@ -6,10 +6,10 @@ jest.mock('@/platform/exchange', () => ({ exchange: jest.fn() }))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-/** A phone with five connections. What is asked beyond them waits until one is free. */
-function openPhone() {
+/** What is asked beyond a phone's connections waits until one is free. */
+function openPhone(connections = 5) {
   const line: (() => void)[] = []
-  let free = 5
+  let free = connections
   const moveUp = () => {
     for (; free > 0 && line.length > 0; free--) line.shift()?.()
   }
@@ -58,14 +58,20 @@ function openPhone() {
 }
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 
-test('a slow school answers all that was asked, however long it waits for a connection', async () => {
-  const { ask, outcomes } = openPhone()
-  ask('sections', 60, 4000)
-  await pass(2000)
-  ask('event', 1, 4000)
-  await pass(60_000)
-  expect(outcomes.answered).toEqual(outcomes.asked)
-})
+test.each([
+  ['an iPhone', 4],
+  ['Android', 5],
+])(
+  'a slow school answers all that %s has asked, however long it waits for a connection',
+  async (_phone, count) => {
+    const { ask, outcomes } = openPhone(count)
+    ask('sections', 60, 7000)
+    await pass(2000)
+    ask('event', 1, 7000)
+    await pass(120_000)
+    expect(outcomes.answered).toEqual(outcomes.asked)
+  },
+)
 
 test('a silent page gives way to the next one, but for what has never been sent', async () => {
   const { ask, outcomes } = openPhone()

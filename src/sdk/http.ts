@@ -17,8 +17,8 @@ export const settings = {
   SHORT_SILENCE: 8000,
   /** The steps in which the silence is counted. */
   STEP: 1000,
-  /** The connections that a phone keeps to one server; a browser has one more. */
-  CONNECTIONS: 5,
+  /** The connections that any phone keeps to one server: iPhones have four, Android has five, a browser six. */
+  CONNECTIONS: 4,
   MAX_CONTENT_SIZE: 10_000_000,
   UNKNOWN_ERROR: { code: 'HTTTP_EXECUTE_ERROR', message: 'Malformed URL/Request-Data' },
 }
