@@ -4,10 +4,11 @@ import { FieldRow } from '@/components/base/FieldRow'
 import { Glyph } from '@/components/base/Glyph'
 import { type Id, type Option, optionText } from '@/components/base/options'
 import { PopupMenu, type PopupMenuHandle } from '@/components/base/PopupMenu'
+import { pickMenu } from '@/components/menus/MenuStyles'
 import { OptionRow } from '@/components/menus/OptionRow'
 import { alert } from '@/platform/dialogs'
 import { Colors } from '@/shared/colors'
-import { h, w } from '@/shared/frame'
+import { h } from '@/shared/frame'
 import { sameId } from '@/store/records'
 import type { Options } from './useOptions'
 
@@ -44,38 +45,38 @@ export function PickerField<Entry extends Option>({
     else menu.current?.show()
   }
   return (
-    <PopupMenu
-      ref={menu}
-      width={w(65)}
-      maxHeight={h(45)}
-      anchor={
-        <FieldRow
-          head={label}
-          required={required}
-          text={chosen ? optionText(chosen) : placeholder}
-          faded={!chosen}
-          busy={options.loading}
-          failure={options.failure}
-          right={<Glyph name="down" size={20} color={Colors.blackColor} />}
-          onPress={open}
-        />
-      }
-    >
-      <FlatList
-        data={options}
-        keyExtractor={(entry, position) => `${entry.id ?? position}`}
-        renderItem={({ item }) => (
-          <OptionRow
-            text={optionText(item)}
-            chosen={item === chosen}
-            many={false}
-            onPress={() => {
-              menu.current?.hide()
-              if (item !== chosen) onPick(item)
-            }}
+    <FieldRow
+      head={label}
+      required={required}
+      text={chosen ? optionText(chosen) : placeholder}
+      faded={!chosen}
+      busy={options.loading}
+      failure={options.failure}
+      onPress={open}
+      right={
+        <PopupMenu
+          ref={menu}
+          {...pickMenu}
+          anchor={<Glyph name="down" size={20} color={Colors.blackColor} />}
+        >
+          <FlatList
+            data={options}
+            keyExtractor={(entry, position) => `${entry.id ?? position}`}
+            renderItem={({ item }) => (
+              <OptionRow
+                text={optionText(item)}
+                height={h(7.02)}
+                chosen={item === chosen}
+                many={false}
+                onPress={() => {
+                  menu.current?.hide()
+                  if (item !== chosen) onPick(item)
+                }}
+              />
+            )}
           />
-        )}
-      />
-    </PopupMenu>
+        </PopupMenu>
+      }
+    />
   )
 }

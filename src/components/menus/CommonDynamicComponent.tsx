@@ -41,6 +41,7 @@ export function CommonDynamicComponent({
     return (
       <PickRow
         head={label}
+        faded={defaultVal === ''}
         text={defaultVal === '' ? 'Select Options' : String(defaultVal ?? '')}
         data={data}
         onPick={option => onChange(option.value)}

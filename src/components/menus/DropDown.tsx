@@ -9,7 +9,8 @@ import { useWhileShown } from '@/components/blocks/useWhileShown'
 import { alert } from '@/platform/dialogs'
 import { useLatest } from '@/platform/useLatest'
 import { Colors } from '@/shared/colors'
-import { h, w } from '@/shared/frame'
+import { h } from '@/shared/frame'
+import { pickMenu } from './MenuStyles'
 import { OptionRow } from './OptionRow'
 
 /** The picked entry, with the text by which the menu showed it. */
@@ -91,10 +92,7 @@ export function DropDown<Entry extends Option>(props: Props<Entry>) {
   return (
     <PopupMenu
       ref={menu}
-      width={w(60)}
-      maxHeight={h(50)}
-      radius={h(1)}
-      reach={12}
+      {...pickMenu}
       onHidden={() => {
         guards.isOpen = false
         guards.isPicking = false

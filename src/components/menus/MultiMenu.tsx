@@ -41,6 +41,7 @@ export function MultiMenu({ data, chosen, onChange, onHide, ref }: Props) {
       width={w(65)}
       maxHeight={h(46)}
       radius={h(1)}
+      reach={12}
       onHidden={() => onHide?.()}
       anchor={
         <Press name="Open menu" accessibilityRole="none" hitSlop={10} onPress={show}>
