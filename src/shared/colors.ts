@@ -49,6 +49,8 @@ export const Colors = {
   timeGone: '#3d5875',
   /** Dims the screen behind a dialog. */
   veil: 'rgba(0, 0, 0, 0.5)',
+  /** Dims a row that is marked. */
+  markVeil: 'rgba(0, 0, 0, 0.4)',
   /** Dims a screen that is busy, and marks a press. */
   lightVeil: 'rgba(0, 0, 0, 0.3)',
   /** The app's own violet, where no school's colour applies. */

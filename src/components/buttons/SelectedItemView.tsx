@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.veil,
+    backgroundColor: Colors.markVeil,
   },
   round: { borderRadius: Radius.card },
 })

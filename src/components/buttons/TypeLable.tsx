@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors, inkOf, pSBC } from '@/shared/colors'
+import { Colors, inkOf } from '@/shared/colors'
 import { Fonts } from '@/shared/fonts'
 import { w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
@@ -52,7 +52,7 @@ interface TagProps {
 }
 
 const Tag = ({ text, color, ...place }: TagProps) => (
-  <View style={[styles.tag, { borderColor: color, backgroundColor: pSBC(0.8, color) }, place]}>
+  <View style={[styles.tag, { borderColor: color, backgroundColor: `${color}33` }, place]}>
     <Text numberOfLines={1} kind="caption" align="center" style={[styles.text, { color: inkOf(color) }]}>
       {text}
     </Text>

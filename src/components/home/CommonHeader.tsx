@@ -81,7 +81,7 @@ function ParentGreeting({ greeting, unread = 0, onProfile, onAlerts }: GreetingP
         <View style={styles.backdrop}>
           {!!image && <Image source={image} blurRadius={12} contentFit="cover" style={styles.portrait} />}
           <View style={[StyleSheet.absoluteFill, styles.veil, ground]} />
-          <AppImage source={MyImages.liti} resizeMode="contain" style={styles.ornament} />
+          <Image source={MyImages.liti} contentFit="contain" style={styles.ornament} />
         </View>
       </View>
       <View style={styles.controls}>

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { Colors } from '@/shared/colors'
+import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
 import { TextKinds } from '@/shared/textKinds'
 
@@ -30,7 +31,7 @@ export function AppInput(props: Props) {
   const { label, defultValue, maxLength, multiline, style, containerStyle, ...input } = props
   return (
     <View style={[styles.field, input.editable === false && styles.off, containerStyle]}>
-      <Text kind="detail" style={[styles.label, multiline && styles.roomy]}>
+      <Text kind="detail" style={multiline && styles.roomy}>
         {label}
       </Text>
       <TextInput
@@ -48,9 +49,11 @@ export function AppInput(props: Props) {
 const styles = StyleSheet.create({
   field: { borderBottomWidth: 1, borderBottomColor: Colors.borderLineColor },
   off: { opacity: 0.6 },
-  label: {
-    marginTop: Space.medium,
+  roomy: { marginBottom: Space.tiny },
+  input: {
+    ...TextKinds.name,
+    minHeight: Math.max(h(6), 44),
+    paddingHorizontal: 0,
+    paddingVertical: Space.medium,
   },
-  roomy: { marginBottom: Space.small },
-  input: { ...TextKinds.name, minHeight: 40, paddingHorizontal: 0, paddingVertical: Space.small },
 })
