@@ -1,6 +1,6 @@
 import { joinFilled } from '@/components/blocks/isFilled'
 import type { BusRouteStop } from '../records'
-import { isAboard, isMarked } from '../stops'
+import { isAboard, isMarked, isPresent } from '../stops'
 
 const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`
 const childrenOf = (stops: BusRouteStop[]) => stops.flatMap(({ student_list }) => student_list)
@@ -8,7 +8,8 @@ const unmarkedOf = (stops: BusRouteStop[]) => childrenOf(stops).filter(child => 
 
 /** What taking the ticked children on at school will do. */
 export function boardingText(stops: BusRouteStop[]) {
-  const boarding = childrenOf(stops).filter(({ isSelected }) => isSelected).length
+  // "Select All" ticks those on the bus, too.
+  const boarding = childrenOf(stops).filter(child => child.isSelected && !isPresent(child)).length
   const absent = unmarkedOf(stops).filter(({ isSelected }) => !isSelected).length
   const parts = [`${counted(boarding, 'gets', 'get')} on`, absent > 0 && `${absent} will be marked absent`]
   return joinFilled(parts, ', ')

@@ -187,6 +187,20 @@ test.each(['drop', '500'] as const)(
   },
 )
 
+test('marks that the school fails to take at every try keep no others from it', async () => {
+  await setOff()
+  await Services.BusJourneystore({ route_id: 1, journey_type: '2' })
+  service.fail('StudentAttendancePickupStore', '500')
+  for (let place = 0; place < 6; place++) pickUp(place)
+  for (let press = 0; press < 3; press++) await sync()
+  setOnline(false)
+  for (const child of childrenOf(1).slice(6))
+    queueMark('drop', { ...child, route_id: 1, different_stop: '0' })
+  setOnline(true)
+  await sync()
+  expect(waiting()).not.toContain('drop 1')
+})
+
 test.each([
   ['never answered goes before the drops', undefined, ['pickUpFromSchool 1', 'drop 1']],
   ['answered 500 holds back no drop', '500', ['pickUpFromSchool 1']],

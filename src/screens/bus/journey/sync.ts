@@ -84,11 +84,18 @@ function mustWait(entry: Entry, earlier: Entry) {
   return !(isPostponed && (isRefusal || (isAnswered && !endsIt)))
 }
 
-/** Today's entries go first, and older ones one at a time: the service may have refused them long ago. */
+const triesOf = (entry: Entry) => failureOf(entry)?.tries ?? 0
+
+/**
+ * Today's entries go first, and older ones one at a time: the service may have refused them long ago. Of those that may
+ * go, the least tried is next, or a few that fail at every try would keep the others waiting.
+ */
 function nextOf(waiting: Entry[]) {
-  const due = waiting.filter(
-    (entry, place) => isFree(entry) && !waiting.slice(0, place).some(earlier => mustWait(entry, earlier)),
-  )
+  const due = waiting
+    .filter(
+      (entry, place) => isFree(entry) && !waiting.slice(0, place).some(earlier => mustWait(entry, earlier)),
+    )
+    .sort((one, other) => triesOf(one) - triesOf(other))
   return due.find(isOfToday) ?? (underWay.size === 0 ? due[0] : undefined)
 }
 
@@ -130,7 +137,7 @@ async function attempt(entry: Entry) {
 }
 
 function fail(entry: Entry, failure: Failure) {
-  const { tries = 0 } = failureOf(entry) ?? {}
+  const tries = triesOf(entry)
   // Half a minute, then twice as long each time: up to four minutes, or an hour once its day is over.
   const minutes = 2 ** Math.min(tries, isOfToday(entry) ? 3 : 7) / 2
   postpone(entry, minutes, { ...failure, tries: tries + 1 })

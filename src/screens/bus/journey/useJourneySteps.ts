@@ -17,7 +17,7 @@ import { scanned } from './scanned'
 import { failureOf, sendDue, sync } from './sync'
 import type { useJourney } from './useJourney'
 
-const stillWaiting = 'Some marks have not reached the school yet. End the journey when the network is back.'
+const stillWaiting = 'Some marks have not reached the school yet. End the journey once they have.'
 
 /**
  * Starts or ends a route's journey. It may stand as wished though the call has failed: an answer was lost, or another
