@@ -89,9 +89,14 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Physical Education')
     await phone.sees('Annual')
     await phone.page.getByLabel('Marks of Aarav Sharma').pressSequentially('17')
-    await phone.tap('Select Aarav Sharma', 'Save', 'Ok')
+    await phone.page.keyboard.press('Enter')
+    await phone.page.keyboard.type('15')
+    await phone.tap('Select Aarav Sharma', 'Select Nisha Khan', 'Save', 'Ok')
     const [{ params }] = await phone.requests('test-report-data-update')
-    if (!String(params.obtain_marks).includes('"marks_obtained":"17"')) throw new Error('A key was lost.')
+    const marks = JSON.parse(String(params.obtain_marks)).map(
+      (row: { marks_obtained: string }) => row.marks_obtained,
+    )
+    if (`${marks}` !== '17,15') throw new Error(`The marks 17 and 15 arrived as ${marks}.`)
 
     const published = phone.page.waitForResponse(/test-report-change-status/)
     await phone.page.getByText('Un-Published').first().click()

@@ -1,7 +1,8 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Space } from '@/shared/space'
-import { MarkInput } from '../MarkInput'
+import { type MarkBoxes, MarkInput } from '../MarkInput'
 import type { ReportField, TypedFields } from './reportMarks'
 
 interface Props {
@@ -13,8 +14,9 @@ interface Props {
   onType(key: string, text: string): boolean
 }
 
-export const ReportFields = ({ fields, typed, words, onType }: Props) =>
-  fields.map(({ key, label, stored }) => (
+export function ReportFields({ fields, typed, words, onType }: Props) {
+  const boxes: MarkBoxes = useRef([])
+  return fields.map(({ key, label, stored }, place) => (
     <View key={key} style={styles.row}>
       <Text kind="body" style={styles.label}>
         {label}
@@ -25,9 +27,13 @@ export const ReportFields = ({ fields, typed, words, onType }: Props) =>
         style={words && styles.wide}
         start={typed[key] ?? String(stored ?? '')}
         onType={text => onType(key, text)}
+        boxes={boxes}
+        place={place}
+        isLast={place === fields.length - 1}
       />
     </View>
   ))
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.medium, paddingHorizontal: Space.tiny },

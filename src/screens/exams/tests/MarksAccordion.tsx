@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { type ComponentProps, memo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { PersonRow } from '@/components/blocks/PersonRow'
@@ -8,7 +8,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
 import type { Id } from '@/store/records'
-import { MarkInput } from '../MarkInput'
+import { type MarkBoxes, MarkInput } from '../MarkInput'
 import { type StudentMarkRow, shownMark, type TypedMarks } from './marks'
 
 interface Props {
@@ -22,26 +22,32 @@ interface Props {
 }
 
 /** The students of a test, each with a mark and a tick. */
-export const MarksAccordion = ({ List, classed, typed, choice, withAmount }: Props) => (
-  <AppShadowView>
-    <View style={styles.head}>
-      <Text kind="heading">{classed}</Text>
-      <TickBox name="Select all" checked={choice.isAll} onPress={() => choice.all(!choice.isAll)} />
-    </View>
-    {List.map(student => (
-      <MarkRow
-        key={student.id}
-        student={student}
-        mark={shownMark(student, typed)}
-        isTicked={choice.has(student)}
-        onTick={choice.toggle}
-        onType={withAmount}
-      />
-    ))}
-  </AppShadowView>
-)
+export function MarksAccordion({ List, classed, typed, choice, withAmount }: Props) {
+  const boxes: MarkBoxes = useRef([])
+  return (
+    <AppShadowView>
+      <View style={styles.head}>
+        <Text kind="heading">{classed}</Text>
+        <TickBox name="Select all" checked={choice.isAll} onPress={() => choice.all(!choice.isAll)} />
+      </View>
+      {List.map((student, place) => (
+        <MarkRow
+          key={student.id}
+          student={student}
+          mark={shownMark(student, typed)}
+          isTicked={choice.has(student)}
+          onTick={choice.toggle}
+          onType={withAmount}
+          boxes={boxes}
+          place={place}
+          isLast={place === List.length - 1}
+        />
+      ))}
+    </AppShadowView>
+  )
+}
 
-interface RowProps {
+interface RowProps extends Pick<ComponentProps<typeof MarkInput>, 'boxes' | 'place' | 'isLast'> {
   student: StudentMarkRow
   mark: string
   isTicked: boolean
@@ -49,7 +55,7 @@ interface RowProps {
   onType(student: StudentMarkRow, text: string): boolean
 }
 
-const MarkRow = memo(({ student, mark, isTicked, onTick, onType }: RowProps) => (
+const MarkRow = memo(({ student, mark, isTicked, onTick, onType, ...chain }: RowProps) => (
   <PersonRow
     size="small"
     name={student.name}
@@ -61,6 +67,7 @@ const MarkRow = memo(({ student, mark, isTicked, onTick, onType }: RowProps) => 
           accessibilityLabel={`Marks of ${student.name ?? ''}`}
           placeholder="Marks"
           start={mark}
+          {...chain}
           onType={text => onType(student, text)}
         />
         <TickBox name={`Select ${student.name ?? ''}`} checked={isTicked} onPress={() => onTick(student)} />
