@@ -19,9 +19,11 @@ import { viewerOf } from '@/components/files/viewerOf'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
+import { PhotoFields } from './PhotoFields'
 import { PhotosAndDocuments } from './PhotosAndDocuments'
 import { StepIndicator } from './StepIndicator'
 import {
+  childPhoto,
   contact,
   isChanged,
   type MyProfileRecord,
@@ -86,6 +88,7 @@ export function AddStudent({ navigation, route }: ParentScreen<'EditProfileCommo
         header={<SimpleHeader isBack title="Edit Profile" onBack={goBack} />}
         above={<StepIndicator labels={labels} current={step} onStep={setStep} />}
       >
+        {step === 0 && <PhotoFields photos={childPhoto} {...{ form, record }} />}
         <FormFields rows={steps[step].rows} form={form} />
         {step === OTHER_DETAILS && (
           <AttributeFields

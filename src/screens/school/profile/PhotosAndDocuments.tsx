@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { PictureField } from '@/components/account/PictureField'
 import { AttachmentField, LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import type { Attribute } from '@/components/blocks/attributes'
 import { DocumentSlots, type RecordDocument } from '@/components/blocks/DocumentsField'
 import type { Form } from '@/components/blocks/useForm'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
-import type { PickedFile } from '@/components/files/pickedFiles'
 import { Text } from '@/components/Text'
-import { alert } from '@/platform/dialogs'
 import { Space } from '@/shared/space'
-import { type MyProfileRecord, photos, type StudentProfile, savedDocumentsOf } from './studentProfile'
+import { PhotoFields } from './PhotoFields'
+import { type MyProfileRecord, parentPhotos, type StudentProfile, savedDocumentsOf } from './studentProfile'
 
 interface Props {
   form: Form<StudentProfile>
@@ -20,27 +18,12 @@ interface Props {
 }
 
 /** Only the office can take away a document that the school has already. */
-export function PhotosAndDocuments({ form: { values, set }, record, attributes, onOpen }: Props) {
+export function PhotosAndDocuments({ form, record, attributes, onOpen }: Props) {
+  const { values, set } = form
   const saved = savedDocumentsOf(record)
-  const pick = (key: string, file: PickedFile) =>
-    (file.size ?? 0) > LIMIT_15MB.bytes
-      ? alert(LIMIT_15MB.text)
-      : set({ picked: { ...values.picked, [key]: file } })
   return (
     <>
-      <View style={styles.photos}>
-        {photos.map(({ key, label }, position) => (
-          <View key={key} style={[styles.photo, position === 0 && styles.first]}>
-            <PictureField
-              url={values.picked[key]?.uri ?? (record[key] || null)}
-              onPick={file => pick(key, file)}
-            />
-            <Text kind="detail" align="center">
-              {label}
-            </Text>
-          </View>
-        ))}
-      </View>
+      <PhotoFields photos={parentPhotos} {...{ form, record }} />
       <View style={styles.documents}>
         <Text kind="heading">Documents</Text>
         {saved.map(document => (
@@ -71,8 +54,5 @@ export function PhotosAndDocuments({ form: { values, set }, record, attributes, 
 }
 
 const styles = StyleSheet.create({
-  photos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: Space.large },
-  photo: { gap: Space.tiny },
-  first: { width: '100%' },
   documents: { gap: Space.small },
 })

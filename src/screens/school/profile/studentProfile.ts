@@ -39,12 +39,14 @@ export const other = [
 const allRows = [...necessary, ...familyRows, ...contact, ...personal, ...other]
 
 /** Each photo's field in the record, and the name under which a new one is sent. */
-export const photos = [
-  { key: 'image', label: 'Student', sendAs: 'profileImage' },
+export const childPhoto = [{ key: 'image', label: 'Student', sendAs: 'profileImage' }] as const
+export const parentPhotos = [
   { key: 'father_photo', label: 'Father', sendAs: 'fatherProfileImage' },
   { key: 'mother_photo', label: 'Mother', sendAs: 'motherProfileImage' },
 ] as const
-type PhotoKey = (typeof photos)[number]['key']
+const photos = [...childPhoto, ...parentPhotos]
+export type Photo = (typeof photos)[number]
+type PhotoKey = Photo['key']
 
 export type MyProfileRecord = Record<string, unknown> & Partial<Record<PhotoKey, string>>
 
