@@ -3,7 +3,7 @@ import { isFilled } from '@/components/blocks/isFilled'
 import { RowCard } from '@/components/blocks/RowCard'
 import { DownloadButton } from '@/components/buttons/DownloadButton'
 import { Text } from '@/components/Text'
-import { UnixToDate } from '@/shared/dates'
+import { endOfDay, UnixToDate } from '@/shared/dates'
 import { isOn } from '@/shared/flags'
 import { price } from '@/shared/money'
 import { Space } from '@/shared/space'
@@ -22,6 +22,16 @@ const Day = ({ caption, seconds }: { caption: string; seconds: unknown }) => (
   <Text kind="detail">{`${caption}${UnixToDate(seconds, 'dat')}`}</Text>
 )
 
+/** A fee may be paid until the end of its day. */
+function DueDay({ seconds }: { seconds: unknown }) {
+  const isOverdue = endOfDay(Number(seconds) * 1000).getTime() < Date.now()
+  return (
+    <Text kind="detail" tone={isOverdue ? 'bad' : 'quiet'}>
+      {`Due date : ${UnixToDate(seconds, 'dat')}${isOverdue ? ' (overdue)' : ''}`}
+    </Text>
+  )
+}
+
 export const PendingRow = ({ fee, position, onPress }: Props<PendingFee>) => (
   <RowCard>
     <FeeLine
@@ -32,7 +42,7 @@ export const PendingRow = ({ fee, position, onPress }: Props<PendingFee>) => (
     </FeeLine>
     <Text kind="label" style={styles.name}>{`Name : ${nameOf(fee)}`}</Text>
     {isOn(fee.start_date) && <Day caption="Bill date : " seconds={fee.start_date} />}
-    {isOn(fee.due_date) && <Day caption="Due date : " seconds={fee.due_date} />}
+    {isOn(fee.due_date) && <DueDay seconds={fee.due_date} />}
   </RowCard>
 )
 

@@ -231,6 +231,22 @@ test('the structure shows the year, then one instalment', async () => {
 })
 
 describe('additional fees', () => {
+  test('one is overdue from the day after its last', async () => {
+    const today = new Date()
+    const startOf = (day: number) => new Date(today.getFullYear(), today.getMonth(), today.getDate() + day)
+    const fees = [-1, 0].map(day => ({
+      id: day + 1,
+      amount: 5,
+      due_date: `${startOf(day).getTime() / 1000}`,
+    }))
+    service.answer('additionalFeeTableDataParent', fees)
+    await open('AdditionalFeesParent')
+    expect(screen.getAllByText(/^Due date/).map(({ props }) => /overdue/.test(props.children))).toEqual([
+      true,
+      false,
+    ])
+  })
+
   test.each([
     ['additional', 1],
     ['fee', 0],
