@@ -1,5 +1,6 @@
 import {
   type NavigationAction,
+  NavigationContainerRefContext,
   NavigationContext,
   type ParamListBase,
   type Router,
@@ -14,8 +15,8 @@ interface Place {
   state?: { index?: number; routes: Place[] }
 }
 
-const holds = ({ key, state }: Place, page: string): boolean =>
-  key === page || Boolean(state?.routes.some(inner => holds(inner, page)))
+const find = (place: Place, key: string): Place | undefined =>
+  place.key === key ? place : place.state?.routes.map(inner => find(inner, key)).find(Boolean)
 
 function isInFront({ key, state }: Place, page: string): boolean {
   const inner = state?.routes[state.index ?? state.routes.length - 1]
@@ -28,14 +29,17 @@ function isInFront({ key, state }: Place, page: string): boolean {
  */
 export function useOwnPages() {
   const parent = useContext(NavigationContext)
+  const container = useContext(NavigationContainerRefContext)
   return <Action extends NavigationAction>(
     router: Router<Stack, Action>,
   ): Partial<Router<Stack, Action>> => ({
     getStateForAction(stack, action, options) {
-      const { routes, index } = stack
+      const { routes } = stack
       const { source = '' } = action
-      const at = routes.findIndex(route => holds(route as Place, source))
-      const isFree = at < 0 || (isInFront(routes[index] as Place, source) && (parent?.isFocused() ?? true))
+      // A stack's own state knows nothing of tabs within it of which none has been chosen yet.
+      const all = { key: '', state: container?.getRootState() } as Place
+      const at = routes.findIndex(({ key }) => find(find(all, key) ?? { key }, source))
+      const isFree = at < 0 || isInFront(all, source)
       // Who signs out leaves everything, wherever they are.
       if (isFree || action.type === 'RESET') return router.getStateForAction(stack, action, options)
 
@@ -43,8 +47,8 @@ export function useOwnPages() {
       const next = router.getStateForAction(seen, action, options) as Stack | null
       // A stack within another one leaves the rest to that.
       if (!next || next.routes.length > seen.routes.length) return parent ? null : stack
-      const all = [...next.routes, ...routes.slice(at + 1)]
-      return { ...next, index: all.length - 1, routes: all }
+      const left = [...next.routes, ...routes.slice(at + 1)]
+      return { ...next, index: left.length - 1, routes: left }
     },
   })
 }
