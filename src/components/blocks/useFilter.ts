@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { sameValues } from './isFilled'
 
 /** What the button needs that opens the sheet: it also shows whether the list is narrowed. */
 export interface FilterDoor {
@@ -30,8 +31,6 @@ export interface Filter<Values> {
   clear(): void
 }
 
-const textOf = (value: unknown) => String(value ?? '')
-
 /** The values of a filter sheet: they count only once they are applied. */
 export function useFilter<Values extends object>(start: Values): Filter<Values> {
   const [state, setState] = useState({ draft: start, applied: start, round: 0, isOpen: false })
@@ -39,12 +38,9 @@ export function useFilter<Values extends object>(start: Values): Filter<Values> 
   const count = (valuesOf: (old: typeof state) => Values) =>
     setState(old => ({ draft: valuesOf(old), applied: valuesOf(old), round: old.round + 1, isOpen: false }))
   const open = () => show(true)
-  const isFiltered = (Object.keys(state.applied) as (keyof Values)[]).some(
-    field => textOf(state.applied[field]) !== textOf(start[field]),
-  )
   return {
     ...state,
-    button: { onFilterPress: open, isFiltered },
+    button: { onFilterPress: open, isFiltered: !sameValues(state.applied, start) },
     open,
     close: () => show(false),
     set: part => setState(old => ({ ...old, draft: { ...old.draft, ...part } })),

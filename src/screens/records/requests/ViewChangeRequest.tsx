@@ -12,7 +12,7 @@ import { senderOfAccount } from '@/store'
 import { ButtonPair } from '../ButtonPair'
 import { DetailsPage } from '../details/DetailsPage'
 import { ChangeCard } from './ChangeCard'
-import { type ChangeRequestEntry, type Decision, decidedAll, differs, hasCard } from './changes'
+import { type ChangeRequestEntry, type Decision, decidedAll, differs, hasCard, statusOf } from './changes'
 import { sideOf } from './sides'
 
 const forAll: { id: Decision; name: string }[] = [
@@ -67,6 +67,7 @@ export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChange
         canDecide && (
           <ButtonPair>
             <ResetButton
+              isEmpty={entries.every(entry => statusOf(entry) === '0')}
               warning="This takes back all that you have accepted or rejected here."
               onPr={() => setDecided(decidedAll(entries, '0'))}
             />

@@ -66,7 +66,7 @@ export function Addstaff({ navigation, route }: StaffScreen<'Addstaff'>) {
         {asked.state === 'failed' && <Retry reason={asked.failure} onPress={asked.reload} />}
       </StaffFields>
       <ButtonPair>
-        <ResetButton onPr={form.reset} />
+        <ResetButton isEmpty={form.isEmpty} onPr={form.reset} />
         <SubmitButton title={strings.save} isLoading={form.busy} onPr={form.submit} />
       </ButtonPair>
     </FormPage>

@@ -1,5 +1,6 @@
 import type { StaffScreen } from '@/app/routes'
 import { FormPage } from '@/components/blocks/FormPage'
+import { sameValues } from '@/components/blocks/isFilled'
 import { useForm } from '@/components/blocks/useForm'
 import { ResetButton } from '@/components/buttons/ResetButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
@@ -69,7 +70,7 @@ export function Editstaff({ navigation, route }: StaffScreen<'Editstaff'>) {
         />
       </StaffFields>
       <ButtonPair>
-        <ResetButton onPr={() => set(untouched)} />
+        <ResetButton isEmpty={sameValues(untouched, values)} onPr={() => set(untouched)} />
         <SubmitButton title="Update" isLoading={form.busy} onPr={submit} />
       </ButtonPair>
     </FormPage>

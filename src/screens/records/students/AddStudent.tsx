@@ -6,6 +6,7 @@ import type { RecordDocument } from '@/components/blocks/DocumentsField'
 import { FormFields } from '@/components/blocks/FormFields'
 import { FormPage } from '@/components/blocks/FormPage'
 import { FormSection } from '@/components/blocks/FormSection'
+import { sameValues } from '@/components/blocks/isFilled'
 import { Retry } from '@/components/blocks/Retry'
 import { useAccess } from '@/components/blocks/useAccess'
 import { ResetButton } from '@/components/buttons/ResetButton'
@@ -136,7 +137,7 @@ export function AddStudent({ navigation, route }: StaffScreen<'AddStudent'>) {
         />
       </FormSection>
       <ButtonPair>
-        <ResetButton onPr={reset} />
+        <ResetButton isEmpty={sameValues(clearedBy(rules), values)} onPr={reset} />
         <SubmitButton title={strings.save} isLoading={form.busy} onPr={save} />
       </ButtonPair>
     </FormPage>

@@ -37,6 +37,9 @@ test('"Reset" leaves what the settings hide, and a section never outlasts its cl
   await press('Reset', 'No')
   expect(screen.getByLabelText('First Name')).toHaveProp('value', student.name.split(' ')[0])
   await press('Reset', 'Yes')
+  // Now there is nothing left to lose.
+  await press('Reset')
+  expect(screen.queryByText('Yes')).toBeNull()
   await type('First Name', 'Ira')
   await type('Phone', '9000000001')
   await press('Select Class', 'LKG', 'Save')

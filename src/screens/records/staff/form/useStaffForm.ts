@@ -1,5 +1,6 @@
 import type { Attribute } from '@/components/blocks/attributes'
 import { requiredIn, startOf } from '@/components/blocks/FormFields'
+import { sameValues } from '@/components/blocks/isFilled'
 import { filled, useForm } from '@/components/blocks/useForm'
 import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
@@ -81,6 +82,7 @@ export function useStaffForm({ id, hasUpdateAccess }: StaffFormParams, onSaved: 
     saved: stored.data?.documents,
     designation: offered(values.designation),
     choose: (designation: Id) => set({ designation, askedFor: designation }),
+    isEmpty: sameValues(empty, values),
     reset: () => set(empty),
     submit: () =>
       id && isComplete(values) && !isAdmin && !hasUpdateAccess ? accessMessage(mayNotUpdate) : form.submit(),
