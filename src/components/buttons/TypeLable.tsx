@@ -52,7 +52,8 @@ interface TagProps {
 }
 
 const Tag = ({ text, color, ...place }: TagProps) => (
-  <View style={[styles.tag, { borderColor: color, backgroundColor: `${color}33` }, place]}>
+  <View style={[styles.tag, { borderColor: color }, place]}>
+    <View style={[styles.ground, { backgroundColor: color }]} />
     <Text numberOfLines={1} kind="caption" align="center" style={[styles.text, { color: inkOf(color) }]}>
       {text}
     </Text>
@@ -69,5 +70,7 @@ const styles = StyleSheet.create({
     paddingVertical: Space.tiny,
     borderRadius: Radius.round,
   },
+  // Lets a tinted row through, which would swallow a tint of its own.
+  ground: { ...StyleSheet.absoluteFill, borderRadius: Radius.round, opacity: 0.2 },
   text: { fontFamily: Fonts.Medium },
 })
