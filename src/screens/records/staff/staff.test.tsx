@@ -112,15 +112,14 @@ test('the details show a birthday of 1970 and each named attribute, and download
 })
 
 test('who may update staff edits a member from the details, which then show the change', async () => {
-  const kavita = member('Kavita Joshi')
-  kavita.details = { ...(allTexts('') as Record<string, string>), first_name: 'Kavita' }
-  const item = { id: kavita.id, name: kavita.name }
+  const { id, name } = member('Kavita Joshi')
+  const item = { id, name }
   await open('StaffView', { as: 'teacher', params: { item } })
   expect(screen.queryByLabelText('More options')).toBeNull()
   await open('StaffView', { as: 'teacher', params: { item, hasUpdateAccess: true } })
   await press('More options', 'Edit')
   await type('Job Title', 'Head of Sports')
-  await press('Teacher', 'Accountant', 'Update')
+  await press('Teacher', 'Accountant', 'Save')
   expect(route().name).toBe('StaffView')
   expect(screen.getByText('Head of Sports')).toBeOnTheScreen()
   expect(screen.getByText('Accountant')).toBeOnTheScreen()
