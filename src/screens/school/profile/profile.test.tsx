@@ -1,5 +1,7 @@
 import { open, press, route, screen, service, type } from '@test/app'
 import { pdfOf, pickFiles } from '@test/picking'
+import { act } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
 
 const child = {
   name: 'Mira Rao',
@@ -36,6 +38,22 @@ test.each([
   await type('Enter Name', 'Meera Rao')
   await press('Submit')
   expect(service.sent('updateProfile')[0].other_attributes_data).toEqual(sent)
+})
+
+test('the way back leads through the steps, and keeps what was typed', async () => {
+  const keyListeners = jest.spyOn(BackHandler, 'addEventListener').mock.calls
+  await open('EditProfileCommon')
+  await type('Enter Mobile', '9822000002')
+  await press('Next', 'Next')
+  await type('Enter Current Address', '5, Hill Road')
+  act(() => void keyListeners.at(-1)?.[1]({} as never))
+  expect(screen.getByText('Parents Details')).toBeOnTheScreen()
+  await press('Back, Edit Profile')
+  expect(screen.getByDisplayValue('9822000002')).toBeOnTheScreen()
+  await press('Contact Details')
+  expect(screen.getByDisplayValue('5, Hill Road')).toBeOnTheScreen()
+  await press('Necessary Details', 'Back, Edit Profile')
+  expect(route().name).toBe('main')
 })
 
 test('a request holds only the new address and document as changes, and the profile waits for the office', async () => {
