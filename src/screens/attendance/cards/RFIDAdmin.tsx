@@ -28,7 +28,7 @@ export function RFIDAdmin({ navigation }: StaffScreen<'RFIDAdmin'>) {
       filter={filter.button}
       goBack={navigation.goBack}
     >
-      <FilterSheet filter={filter} title="Filter Students:" apply="Search" onReset={null}>
+      <FilterSheet filter={filter} title="Filter Students:" apply="Search">
         <TextField
           label="Name"
           placeholder="Enter Student Name"

@@ -38,7 +38,7 @@ export function RFIDStaff({ navigation }: StaffScreen<'RFIDStaff'>) {
       filter={filter.button}
       goBack={navigation.goBack}
     >
-      <FilterSheet filter={filter} title="Filter:" apply="Search" onReset={null}>
+      <FilterSheet filter={filter} title="Filter:" apply="Search">
         <TextField
           label="Name"
           placeholder="Enter Name"

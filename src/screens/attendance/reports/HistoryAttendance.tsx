@@ -43,7 +43,7 @@ export function HistoryAttendance({ navigation }: StaffScreen<'HistoryAttendance
         header={<TextBoxWithFilter placeholder="Search Staff" onTextChange={setSearch} {...filter.button} />}
         renderRow={renderRow}
       />
-      <FilterSheet filter={filter} onReset={null}>
+      <FilterSheet filter={filter}>
         <DateField
           startOfDay
           label="Start Date"

@@ -99,7 +99,7 @@ function MonthReport({ load, section, day, goBack, onStats }: Props) {
         header={<FilterButton heading={joinFilled(heading, ', ')} {...filter.button} />}
         renderRow={renderRow}
       />
-      <FilterSheet filter={filter} onReset={null}>
+      <FilterSheet filter={filter}>
         {section && <ClassSectionFields value={draft} onChange={filter.set} />}
         <PickerField
           label="Select Month"

@@ -57,6 +57,7 @@ test('the history is asked for whole days, and only with what was applied', asyn
   const day = new Date(2026, 4, 12, 9, 30)
   await open('HistoryAttendance')
   await press('Filter')
+  expect(screen.queryByText('Reset')).toBeNull()
   await pick('Select Start Date', day)
   await pick('Select End Date', day)
   await scrollToEnd()
@@ -70,6 +71,14 @@ test('the history is asked for whole days, and only with what was applied', asyn
     dates,
     { ...dates, search: 'kav' },
   ])
+  expect(screen.getByLabelText('Filter')).toBeSelected()
+  await press('Filter', 'Reset', 'Apply Filters')
+  expect(screen.getByLabelText('Filter')).not.toBeSelected()
+  expect(service.sent('getStaffAttendanceHistoryAdmin').at(-1)).toEqual({
+    perPage: '10',
+    page: '0',
+    search: 'kav',
+  })
 })
 
 test('holidays take no share of a pie, unless nobody was counted', async () => {

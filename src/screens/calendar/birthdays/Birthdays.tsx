@@ -70,7 +70,7 @@ export function Birthdays({ group }: { group: Group }) {
           </RowCard>
         )}
       />
-      <FilterSheet filter={filter} onReset={null}>
+      <FilterSheet filter={filter}>
         <DateField
           label={strings.start_date}
           placeholder={strings.start_date}

@@ -30,7 +30,7 @@ export function RecordFilter({ filter, words }: { filter: Filter<Choices>; words
     (rows: SubCategory[]) => rows.map(row => ({ id: row.sub_category_id, name: row.sub_category_name })),
   )
   return (
-    <FilterSheet filter={filter} title={`${words.filter} :`} apply="Apply Filter" onReset={null}>
+    <FilterSheet filter={filter} title={`${words.filter} :`} apply="Apply Filter">
       <PickerField
         label={words.category}
         options={categories}

@@ -122,7 +122,7 @@ export function StudentEntry() {
           />
         )}
       />
-      <FilterSheet filter={filter} onReset={filter.applied.category_id ? reset : null}>
+      <FilterSheet filter={filter} onReset={reset}>
         <PickerField
           label={strings.category}
           placeholder={strings.select_category}

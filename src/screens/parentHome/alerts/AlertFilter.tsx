@@ -10,7 +10,7 @@ export function AlertFilter({ filter }: { filter: Filter<AlertChoice> }) {
   return (
     <>
       <FilterButton {...filter.button} />
-      <FilterSheet filter={filter} title="Select For :" onReset={null}>
+      <FilterSheet filter={filter} title="Select For :">
         <PickerField
           label="For"
           placeholder="Select For"

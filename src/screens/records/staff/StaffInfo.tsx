@@ -121,7 +121,7 @@ export function StaffInfo({ navigation }: StaffScreen<'StaffInfo'>) {
       ) : (
         <DisabledButton />
       )}
-      <FilterSheet filter={filter} onReset={null}>
+      <FilterSheet filter={filter}>
         <DesignationField
           options={designations}
           value={filter.draft.designation_id}

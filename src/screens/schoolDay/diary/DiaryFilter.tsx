@@ -40,7 +40,7 @@ export function FilterBar({ filter }: Props) {
 
 /** Narrows the diary to some kinds of entries, and to the school or the daycare. */
 export const DiaryFilter = ({ filter }: Props) => (
-  <FilterSheet filter={filter} onReset={null}>
+  <FilterSheet filter={filter}>
     <ChoiceField
       label="Type"
       hint="Select Type"
