@@ -7,6 +7,7 @@ import { Lable } from '@/components/buttons/Lable'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
+import { toast } from '@/platform/dialogs'
 import type { Params } from '@/services'
 import { strings } from '@/shared/strings'
 import { type DateWords, LeaveDates } from './LeaveDates'
@@ -45,7 +46,10 @@ export function LeaveForm({ goBack, send, words, name = '', top, children }: Pro
       ],
     ],
     save: ({ files, ...leave }) => send({ ...leave, attachment: files[0] ?? '' }),
-    ok: goBack,
+    ok: () => {
+      goBack()
+      toast('Your leave request has been sent.', 3000)
+    },
   })
   const { values, set } = form
   return (

@@ -86,6 +86,7 @@ test('the receipt settings go back as they came, an unknown flag as "no"', async
   expect(service.sent('daycareSettingsUpdateAdmin')).toEqual([
     { ...expected, daycare_signature: expect.stringMatching(/signature\.png$/) },
   ])
+  expect(screen.getByText('Saved')).toBeOnTheScreen()
 })
 
 test('a correction that fails says why and keeps the picked time', async () => {

@@ -21,6 +21,7 @@ test('an absence is sent for the child, without a file too', async () => {
     { name: 'Priya', start_date: stamp, end_date: stamp, reason: 'Fever', attachment: '' },
   ])
   expect(route().name).toBe('main')
+  expect(screen.getByText('Your leave request has been sent.')).toBeOnTheScreen()
 })
 
 test.each([

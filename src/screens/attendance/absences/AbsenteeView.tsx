@@ -9,6 +9,7 @@ import { useStored } from '@/components/blocks/useRecord'
 import { Header } from '@/components/headers/Header'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text, TextInput } from '@/components/Text'
+import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -34,7 +35,10 @@ export function AbsenteeView({ navigation, route }: StaffScreen<'AbsenteeView'>)
     start: { reply_msg: '' },
     tests: [['Please enter reply message', answer => !filled(answer, 'reply_msg')]],
     save: answer => Services.absenteeFormReplyAdmin({ id, ...answer }),
-    ok: navigation.goBack,
+    ok: () => {
+      navigation.goBack()
+      toast('Your reply has been sent.', 3000)
+    },
   })
   const icon = <AppSvgIcon name="Comment" customsize size={22} fill={inkFor('school')} />
 

@@ -21,4 +21,5 @@ test('a note is answered once, and a refused answer stays in its box', async () 
     Array(2).fill({ id: '733', reply_msg: 'Safe travels ' }),
   )
   expect(route().name).toBe('AbsenteeForm')
+  expect(screen.getByText('Your reply has been sent.')).toBeOnTheScreen()
 })

@@ -7,6 +7,7 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
@@ -34,7 +35,10 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
     from: ({ receipt_number }: FormData) => ({ receipt_no: receipt_number }),
     tests: [['Please fill required ', bill => isIncomplete(bill, figures)]],
     save: bill => Services.generateStudentBillAdmin(requestOf(bill, figures)),
-    ok: () => navigation.goBack(),
+    ok: () => {
+      navigation.goBack()
+      toast('Saved', 3000)
+    },
   })
   const { values, set } = form
   /** The figures belong to one student and one period. */

@@ -6,6 +6,7 @@ import { filled, useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
+import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
@@ -48,7 +49,10 @@ export function SeetingDaycare({ navigation }: StaffScreen<'SeetingDaycare'>) {
       ],
     ],
     save: settings => Services.daycareSettingsUpdateAdmin(settings),
-    ok: () => navigation.goBack(),
+    ok: () => {
+      navigation.goBack()
+      toast('Saved', 3000)
+    },
     wait: 0,
   })
   const { values, set } = form

@@ -5,6 +5,7 @@ import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
+import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { accessMessage } from '@/shared/rights'
 import { strings } from '@/shared/strings'
@@ -31,7 +32,11 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
       id
         ? Services.updateDaycareCategoryAdmin({ ...category, id })
         : Services.addDaycareCategoryAdmin({ ...category, id: null }),
-    ok: () => navigation.goBack(),
+    ok: () => {
+      navigation.goBack()
+      // A new one comes from a menu over another list.
+      if (!id) toast('Saved', 3000)
+    },
   })
   const save = () =>
     id && !hasUpdateAccess && !isIncomplete(form.values)

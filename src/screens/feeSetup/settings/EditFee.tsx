@@ -14,6 +14,7 @@ import { Header } from '@/components/headers/Header'
 import { ForClassDropdown } from '@/components/menus/ForClassDropdown'
 import { notOnOffer } from '@/components/menus/onOffer'
 import { Text } from '@/components/Text'
+import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
@@ -47,7 +48,10 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
     stored,
     tests: [['Please fill all details', values => isIncomplete(values, feeTypes)]],
     save: values => Services.addFeeSettingAdmin(requestOf(values, feeTypes)),
-    ok: navigation.goBack,
+    ok: () => {
+      navigation.goBack()
+      toast('Saved', 3000)
+    },
   })
   const { values, set } = form
   const chooseFeeTypes = (chosen: string) => {
