@@ -56,12 +56,15 @@ export const journeys: Record<string, Journey> = {
     await phone.scrollTo(`${date} ${month}, ${year}`)
   },
 
-  'a parent opens new homework, downloads the worksheet and hands in a photo': async phone => {
+  'a parent opens new homework, downloads the worksheet and hands in two photos': async phone => {
     await phone.open({ as: 'parent', open: 'WorkDetails' })
     await phone.tap('Workbook page 34', 'worksheet.pdf')
     await phone.sees('File Downloaded successfully!!')
     await phone.tap('OK', 'Upload Homework')
     await phone.pickFiles('Take a photo', 'assets/brands/sample.png')
+    await phone.tap('Add another page')
+    await phone.pickFiles('Take a photo', 'assets/brands/sample.png')
+    await phone.sees('Page 2')
     await phone.tap('Submit')
     await phone.sees('Submitted')
     await phone.tap('Back, Mathematics')

@@ -1,5 +1,7 @@
-import { goBack, open, press, route, screen, service } from '@test/app'
+import { goBack, open, pass, press, route, screen, service } from '@test/app'
 import { pdfOf, pickFiles } from '@test/picking'
+import * as files from '@/platform/files'
+import * as permissions from '@/platform/permissions'
 import { send, store } from '@/store'
 
 const item = (homework_id: number, name: string, status: string, record_status = 'Published') => ({
@@ -73,7 +75,37 @@ test('work is handed in as one file, which stays chosen whatever the service say
   expect(screen.getAllByText('Submitted')).toHaveLength(2)
   await press('Submit again')
   expect(service.sent('submitHomeworkParent')).toHaveLength(3)
-  await pickFiles(['Upload Homework', 'Choose file'], pdfOf('sums, mended.pdf'))
+  await pickFiles(['Remove sums.pdf', 'Upload Homework', 'Choose file'], pdfOf('sums, mended.pdf'))
   expect(screen.getByText('Submit')).toBeOnTheScreen()
   expect(screen.getAllByText('Submitted')).toHaveLength(1)
+})
+
+test('photos taken one after the other are handed in as the pages of one PDF', async () => {
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted')
+  jest.spyOn(files, 'compressImage').mockResolvedValue(null)
+  const join = jest.spyOn(files, 'imagesToPdf').mockImplementation(async pages => `/${pages.join('+')}.pdf`)
+  const photograph = async (button: string, uri: string) => {
+    const photo = { uri, path: uri, realPath: uri, type: 'image', mime: 'image/jpeg', size: 9 } as const
+    jest.spyOn(files, 'takeMedia').mockResolvedValueOnce([photo])
+    await press(button, 'Take a photo')
+    await pass()
+  }
+  const handedIn = () => service.sent('submitHomeworkParent').at(-1)?.homework_file
+  await open('SubjectWorkDetails')
+  await photograph('Upload Homework', 'sums')
+  await photograph('Add another page', 'blurred')
+  await photograph('Add another page', 'more sums')
+  await press('Submit')
+  expect(handedIn()).toMatchObject({ uri: '/sums+blurred+more sums.pdf', type: 'application/pdf' })
+
+  await press('Remove Page 2', 'Submit')
+  expect(handedIn()).toMatchObject({ uri: '/sums+more sums.pdf' })
+
+  join.mockRejectedValueOnce(new Error('full'))
+  await photograph('Add another page', 'too much')
+  await press('OK')
+  expect(screen.getAllByText(/^Page/)).toHaveLength(2)
+
+  await press('Remove Page 2', 'Submit')
+  expect(handedIn()).toMatchObject({ uri: 'sums', type: 'image/jpeg' })
 })
