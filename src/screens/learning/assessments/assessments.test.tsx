@@ -48,7 +48,9 @@ test('answers are saved as they are pressed; the review shows each question’s 
     '[1,3]',
   ])
 
-  await press('Complete', 'Yes')
+  await press('Complete')
+  expect(screen.getByText(/Not answered: 4 of 6 questions$/)).toBeOnTheScreen()
+  await press('Yes')
   expect(screen.getByText('1 of 1')).toBeOnTheScreen()
   expect(screen.queryByText('Overall Result')).toBeNull()
   await press('Question 2')
