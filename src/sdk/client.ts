@@ -32,8 +32,11 @@ const slow = [
   'verifyGuestOtp',
 ]
 
-/** Sent again with the newest answer until one has arrived, so an older one may be given up like a load. */
-const repeated = ['assessmentSubmitParent']
+/**
+ * Posted, but given up like a load, as nothing is lost by it: an answer is sent again until one has arrived, and what
+ * isn't marked as read now is marked when it is next opened.
+ */
+const dispensable = ['assessmentSubmitParent', 'studentUpdateLog', 'teacherCommentReadStatusAdmin']
 
 const requestFunction =
   (name: string, endpoint: string): RequestFunction =>
@@ -45,7 +48,7 @@ const requestFunction =
       method as Method,
       params,
       anonymous.includes(name) ? undefined : auth,
-      method === 'get' ? !slow.includes(name) : repeated.includes(name),
+      method === 'get' ? !slow.includes(name) : dispensable.includes(name),
     )
   }
 

@@ -1,4 +1,5 @@
 import { exchange, type Question } from '@/platform/exchange'
+import { VK_SDK } from './client'
 import { HttpHandler } from './http'
 
 jest.mock('@/platform/exchange', () => ({ exchange: jest.fn() }))
@@ -20,7 +21,7 @@ function openPhone(connections = 5) {
     givenUp: [],
   }
   jest.mocked(exchange).mockImplementation((url, { signal, heard }: Question) => {
-    const [name, takes] = url.split(' ')
+    const [name, takes = 'never'] = url.split(' ')
     return new Promise((resolve, reject) => {
       const send = () => {
         outcomes.sent.push(name)
@@ -95,6 +96,22 @@ test('a school that is silent to all holds the next page up for about eight seco
   await pass(31_000)
   expect(outcomes.givenUp).toHaveLength(11)
 })
+
+test.each([
+  ['a row', VK_SDK.Dropdown.studentUpdateLog],
+  ['a conversation', VK_SDK.TeacherComment.teacherCommentReadStatusAdmin],
+])(
+  '%s that is marked as read by a silent school holds the next page up no longer than a load',
+  async (_what, mark) => {
+    const { ask, outcomes } = openPhone()
+    for (const id of [1, 2, 3, 4, 5]) mark(() => {}, { params: { id } })
+    await pass(3000)
+    ask('feed', 1, 500)
+    await pass(7000)
+    expect(outcomes.answered).toEqual(['feed'])
+    await pass(30_000)
+  },
+)
 
 test('an app that was in the background hears what the school has answered meanwhile', async () => {
   const { ask, outcomes } = openPhone()
