@@ -4,6 +4,8 @@ export interface Question {
   body?: FormData
   /** Closes the connection; the exchange then rejects. */
   signal: AbortSignal
+  /** Told of each part of the body as it goes, and whether it was the last. */
+  sent(isLast: boolean): void
   /** Told of each part of the answer as it comes, with the bytes so far. */
   heard(size: number): void
 }
@@ -19,15 +21,17 @@ export interface Answer {
  * Sends one request; gives nothing when the connection breaks. A phone's `fetch` is silent until the whole answer is
  * there: nobody could tell a slow network from a dead one.
  */
-export const exchange = (url: string, { method = 'GET', headers, body, signal, heard }: Question) =>
+export const exchange = (url: string, { method = 'GET', headers, body, signal, sent, heard }: Question) =>
   new Promise<Answer | undefined>((resolve, reject) => {
     const request = new XMLHttpRequest()
     request.open(method, url)
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
     // A text would come in whatever charset the server names, and Android would count none of its bytes.
     request.responseType = 'blob'
-    // Told no limit, an iPhone has one of a minute. What takes too long is ended by the signal.
-    request.timeout = 600_000
+    // Told no limit, an iPhone has one of a minute, and Android counts any from the start, however much moves: a day
+    // is none. What falls silent is ended by the signal.
+    request.timeout = 86_400_000
+    request.upload.onprogress = ({ loaded, total }) => sent(loaded >= total)
     request.onprogress = ({ loaded }) => heard(loaded)
     request.onreadystatechange = () => {
       if (request.readyState === request.HEADERS_RECEIVED) heard(0)

@@ -2,8 +2,10 @@ import type { Answer, Question } from './exchange'
 
 export async function exchange(
   url: string,
-  { heard, signal, ...init }: Question,
+  { sent, heard, signal, ...init }: Question,
 ): Promise<Answer | undefined> {
+  const hasFile = [...(init.body?.values() ?? [])].some(value => value instanceof Blob)
+  if (hasFile) return sendFile(url, { sent, heard, signal, ...init })
   try {
     const response = await fetch(url, { ...init, signal })
     const { ok, status, headers } = response
@@ -14,6 +16,22 @@ export async function exchange(
     if ((error as Error).name === 'TypeError') return undefined
     throw error
   }
+}
+
+/**
+ * Tells how much has gone, which `fetch` can't. Nothing else goes this way: whoever listens to that makes a browser ask
+ * the server for permission first.
+ */
+async function sendFile(url: string, { headers, body, signal, sent }: Question) {
+  // It takes the files along: no start waits for that.
+  const { sendBody } = require('./formUpload') as typeof import('./formUpload')
+  const tell = (percent: number) => sent(percent === 100)
+  const answer = await sendBody('POST', url, headers, body as FormData, tell, signal).catch(reason => {
+    if (signal.aborted) throw reason
+  })
+  if (!answer) return undefined
+  const { status, body: text } = answer
+  return { ok: status >= 200 && status < 300, status, headers: new Headers(), text }
 }
 
 async function textOf(response: Response, heard: Question['heard']) {

@@ -113,12 +113,18 @@ interface Talk {
   askedAt: number
   /** For how many ms the school has said nothing: to it or, before it is sent, to anybody. */
   silence: number
+  /** Some of its body has gone, but not all. */
+  isSending?: boolean
   giveUp(reason: string): void
 }
 
 /** What waits for the school, the oldest first. */
 const underWay = new Set<Talk>()
 let clock: ReturnType<typeof setInterval> | undefined
+
+/** Whether something that was asked from then on, such as a file, is still being sent, and moves. */
+export const isSending = (since: number) =>
+  [...underWay].some(talk => talk.isSending && talk.askedAt >= since && talk.silence < settings.SILENCE)
 
 /**
  * Gives up what has been silent for too long. A phone keeps few connections to one server: what is asked beyond them
@@ -142,10 +148,10 @@ function endSilence() {
 }
 
 /**
- * The answer, within the limits of time and size: past one of them the connection is closed. A load may take as long
- * as it likes, but not fall silent.
+ * The answer, within the limits of time and size: past one of them the connection is closed. A load or a file may take
+ * as long as it likes, but not fall silent.
  */
-async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, isLoad: boolean) {
+async function askInTime(url: string, init: Omit<Question, 'signal' | 'sent' | 'heard'>, isLoad: boolean) {
   const connection = new AbortController()
   let limit: string | undefined
   const giveUp = (reason: string) => {
@@ -157,11 +163,15 @@ async function askInTime(url: string, init: Omit<Question, 'signal' | 'heard'>, 
     if (size > settings.MAX_CONTENT_SIZE) giveUp(noAnswer.tooLong)
     for (const each of [talk, ...[...underWay].slice(settings.CONNECTIONS)]) each.silence = 0
   }
+  const sent = (isLast: boolean) => {
+    talk.isSending = !isLast
+    heard(0)
+  }
 
   underWay.add(talk)
   clock ??= setInterval(endSilence, settings.STEP)
   try {
-    const answer = await exchange(url, { ...init, signal: connection.signal, heard })
+    const answer = await exchange(url, { ...init, signal: connection.signal, sent, heard })
     if (!answer) throw new Error(noAnswer.unreachable)
     return answer
   } catch (error) {

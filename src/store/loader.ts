@@ -1,3 +1,4 @@
+import { isSending } from '@/sdk/http'
 import { send } from './'
 
 export interface Work {
@@ -15,9 +16,14 @@ export interface Work {
 /** How long the user waits for the school before they are told how it stands. */
 export const patience = 15_000
 export const notYet = "The school hasn't answered yet."
+export const onItsWay = 'Your file is still on its way.'
 
 /** What the loader covers the app for. */
 const running = new Set<Work>()
+let coveredSince = 0
+
+/** Whether a file is being sent that the loader waits for: one that was left on an earlier page is none. */
+export const awaitsFile = () => isSending(coveredSince)
 
 function draw() {
   const works = [...running]
@@ -34,6 +40,7 @@ export async function covered<Answer>(
   work: Promise<Answer> | (() => Promise<Answer>),
   state: Work = {},
 ): Promise<Answer> {
+  if (running.size === 0) coveredSince = performance.now()
   running.add(state)
   draw()
   try {

@@ -7,11 +7,11 @@ import { Text } from '@/components/Text'
 import { Colors, inkOf } from '@/shared/colors'
 import { textH, w } from '@/shared/frame'
 import { Radius, Space } from '@/shared/space'
-import { notYet, patience } from '@/store/loader'
+import { awaitsFile, notYet, onItsWay, patience } from '@/store/loader'
 
 interface Props {
   visible: boolean
-  /** Takes the loader away while the work runs on: offered once the school has been silent for a while. */
+  /** Takes the loader away while the work runs on: offered once it has taken a while. */
   onGoOn?: () => void
   /** Whoever goes on leaves the page behind, and what was entered there. */
   sendsEntries?: boolean
@@ -24,12 +24,18 @@ export function Preloader({ visible, ...way }: Props) {
 
 function Wait({ onGoOn, sendsEntries }: Omit<Props, 'visible'>) {
   const size = useRef(new Animated.Value(0.8)).current
-  const [isLate, setLate] = useState(false)
-  const goOn = isLate ? onGoOn : undefined
+  const [words, setWords] = useState<string>()
+  const goOn = words ? onGoOn : undefined
   useEffect(() => {
     Animated.spring(size, { toValue: 1, friction: 5, tension: 140, useNativeDriver }).start()
-    const timer = setTimeout(() => setLate(true), patience)
-    return () => clearTimeout(timer)
+    let wasSending = false
+    const timer = setInterval(() => {
+      const isStillSending = awaitsFile()
+      // What has gone only just leaves the school its time to answer.
+      setWords(isStillSending || wasSending ? onItsWay : notYet)
+      wasSending = isStillSending
+    }, patience)
+    return () => clearInterval(timer)
   }, [size])
   return (
     <AlertWindow onBack={() => goOn?.()}>
@@ -40,7 +46,7 @@ function Wait({ onGoOn, sendsEntries }: Omit<Props, 'visible'>) {
             <>
               <View style={styles.texts} accessibilityLiveRegion="polite">
                 <Text kind="name" align="center" style={styles.lines}>
-                  {notYet}
+                  {words}
                 </Text>
                 {sendsEntries && (
                   <Text kind="body" align="center">
