@@ -193,7 +193,7 @@ describe.each([
     )
     await pass(0)
     await act(async () => result.current.submit())
-    expect(save.mock.calls).toEqual(sent ? [[sent]] : [])
+    expect(save.mock.calls.map(([values]) => values)).toEqual(sent ? [sent] : [])
     if (!sent) dismiss(noRecord)
   })
 })
@@ -218,7 +218,7 @@ test.each([false, true])('one record is never shown or saved as another (keep: %
   await act(async () => answers[1](answer({ name: 'Naps' })))
   await act(async () => result.current.submit())
   expect([...drawn]).toEqual(['1 Meals', '2 Naps'])
-  expect(save.mock.calls).toEqual([[{ ...start, name: 'Naps' }]])
+  expect(save.mock.calls.map(([values]) => values)).toEqual([{ ...start, name: 'Naps' }])
 })
 
 test('a form speaks its first refusal, keeps what was typed, and waits for its record', async () => {

@@ -5,6 +5,7 @@ import { failureText, isUnanswered, type Reply, warning } from '@/services'
 import { pause } from '@/shared/pause'
 import { covered, notYet, type Work } from '@/store/loader'
 import { type Note, tell } from './notes'
+import { endLate } from './useReturn'
 import { useWhileShown } from './useWhileShown'
 
 export interface Question {
@@ -72,7 +73,8 @@ function withReason(fixed: Words | undefined, reason: unknown): Words {
 
 /**
  * Sends a change to the service: question, loader, call, message. A second press while one runs sends nothing.
- * `run` answers whether the service has taken the change, and never rejects.
+ * `run` answers whether the service has taken the change, and never rejects. Its call gets the `work` to cover the
+ * screen with, for one that begins with something else.
  */
 export function useAction() {
   const [busy, setBusy] = useState(false)
@@ -82,7 +84,7 @@ export function useAction() {
 
   const run = useCallback(
     async <Result>(
-      call: () => Promise<Result>,
+      call: (work: Work) => Promise<Result>,
       { ask, ok, say, fail, wait = 500, loader = true, creates, leave }: ActionOptions<Result> = {},
     ): Promise<boolean> => {
       const work: Work = { leave: leave === true ? screen?.goBack : leave || undefined }
@@ -94,6 +96,7 @@ export function useAction() {
       /** The last step comes after the next run has become possible, so that it may begin one. */
       const endWith = async (step: () => unknown) => {
         running.current = undefined
+        if (work.isLeft) endLate()
         try {
           await step()
         } catch (fault) {
@@ -114,7 +117,7 @@ export function useAction() {
       let result: Result
       setBusy(true)
       try {
-        result = await (loader ? covered(call, work) : call())
+        result = await (loader ? covered(() => call(work), work) : call(work))
       } catch (failure) {
         const reason = creates || hasLeft() ? warning(failure) : failure
         setBusy(false)

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { alert } from '@/platform/dialogs'
+import type { Work } from '@/store/loader'
 import { type ActionOptions, useAction } from './useAction'
 import { noRecord, type RecordState, recordIn } from './useRecord'
 
@@ -26,7 +27,7 @@ interface Options<Values, Stored, Result> extends ActionOptions<Result> {
   from?: (stored: Stored) => NoInfer<AsStored<Values>>
   /** In the order in which they speak: the first that fails is said, and nothing is sent. */
   tests?: Test<Values>[]
-  save(values: Values): Promise<Result>
+  save(values: Values, work: Work): Promise<Result>
 }
 
 export interface Form<Values> {
@@ -90,7 +91,7 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
       }
       const refusal = tests.find(([, fails]) => fails(values))
       if (refusal) alert(refusal[0])
-      else run(() => save(values), { creates: true, leave: true, ...action })
+      else run(work => save(values, work), { creates: true, leave: true, ...action })
     },
   }
 }

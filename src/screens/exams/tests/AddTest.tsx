@@ -18,7 +18,7 @@ export function AddTest({ navigation, route }: StaffScreen<'AddTest'>) {
   const { id, data: listed } = route.params ?? {}
   const form = useForm({
     start: emptyTest,
-    stored: useRecord(() => loadTest(id, listed), { key: id, skip: !id }),
+    stored: useRecord(() => loadTest(id, listed), { when: 'answer', key: id, skip: !id }),
     tests: [['Please fill mandatory details!', isIncomplete]],
     save: (test): Promise<unknown> => (id ? Services.testsUpdateAdmin({ ...test, id }) : addTest(test)),
     ok: () => navigation.goBack(),

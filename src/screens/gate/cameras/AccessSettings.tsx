@@ -19,7 +19,7 @@ async function loadChoices() {
 export function AccessSettings() {
   const form = useForm({
     start: { cctv_access: 0, default_plan: 0 },
-    stored: useRecord(loadChoices),
+    stored: useRecord(loadChoices, { when: 'answer' }),
     save: choices => Services.updateCCTVsettingsadmin(choices),
     ok: 'Updated Successfully',
     fail: 'failed to update',

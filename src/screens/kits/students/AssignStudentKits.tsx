@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import { useCallback } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { type ClassSection, ClassSectionFields } from '@/components/blocks/ClassSectionFields'
@@ -55,11 +56,13 @@ export function AssignStudentKits({ navigation, route }: StaffScreen<'AssignStud
   const assign = () => {
     if (marks.ids.length > qty) return alert(`Select up to ${qty} students only!`)
     const { id } = item
-    const chosen = marks.rows.map(student => ({ ...student, isChecked: true }))
-    return run(() => Services.cartAssignStudentStoreAdmin({ id, student_id: JSON.stringify(marks.ids) }), {
-      leave: true,
-      ok: () => navigation.navigate('CheckOutPage', { alreadySelected: chosen, id }, { pop: true }),
-    })
+    const alreadySelected = marks.rows.map(student => ({ ...student, isChecked: true }))
+    const assignment = async () => {
+      await Services.cartAssignStudentStoreAdmin({ id, student_id: JSON.stringify(marks.ids) })
+      const cart = navigation.getState().routes.findLast(({ name }) => name === 'CheckOutPage')
+      if (cart) navigation.dispatch({ ...CommonActions.setParams({ alreadySelected, id }), source: cart.key })
+    }
+    return run(assignment, { leave: true, ok: () => navigation.goBack() })
   }
 
   return (

@@ -57,9 +57,9 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
   }
   const form = useVideoForm(data, {
     test: ['Please fill require details!', video => lacksClasses(video) || !video.video_title],
-    async save(video, store) {
+    async save(video, store, work) {
       const video_link = await upload(file as PickedFile)
-      return covered(store({ ...video, video_link }), { leave: navigation.goBack })
+      return covered(store({ ...video, video_link }), work)
     },
     loader: false,
     ok: {

@@ -91,6 +91,18 @@ test.each<[string, Answer, Awaited<ReturnType<typeof UploadQueue.put>> | undefin
   expect(service.sent('updateVideoAdmin')).toEqual([])
 })
 
+test('whoever leaves while the school is silent reads that the video was refused', async () => {
+  service.refuse('updateVideoAdmin', 'Closed for the year')
+  const answer = service.hang('updateVideoAdmin')
+  await upload(opened)
+  await pass(15_000)
+  await press('Leave this page')
+  expect(route().name).toBe('main')
+  await answer()
+  expect(screen.getByText('What you sent was refused')).toBeOnTheScreen()
+  expect(screen.getByText(/Closed for the year/)).toBeOnTheScreen()
+})
+
 test('a video that waits for a network can be stopped, and stays chosen', async () => {
   const asked = answerDrive(found({ id: 'folder' }), opened)
   const put = jest.spyOn(UploadQueue, 'put').mockReturnValue(new Promise(() => {}))

@@ -3,6 +3,7 @@ import type { ActionOptions } from '@/components/blocks/useAction'
 import { type Test, useForm } from '@/components/blocks/useForm'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
+import type { Work } from '@/store/loader'
 import type { Id } from '@/store/records'
 import { addRight, useHandedRecord } from '../editing'
 
@@ -14,7 +15,7 @@ export type VideoRecord = Partial<Video> & { id: Id }
 interface Options extends ActionOptions<unknown> {
   test: Test<Video>
   /** `store` adds the video, or replaces the stored one. */
-  save(video: Video, store: (video: Video) => Promise<unknown>): Promise<unknown>
+  save(video: Video, store: (video: Video) => Promise<unknown>, work: Work): Promise<unknown>
 }
 
 /** What the two forms of a video share: its record, loaded and stored. */
@@ -32,7 +33,7 @@ export function useVideoForm(data: VideoRecord[] | undefined, { test, save, ...a
       video_link,
     }),
     tests: [addRight(useAccess('videos'), id), test],
-    save: video => save(video, store),
+    save: (video, work) => save(video, store, work),
     ...action,
   })
   return { ...form, title: `${id ? strings.edit : strings.add} ${strings.videos}` }

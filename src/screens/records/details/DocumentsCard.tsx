@@ -12,21 +12,23 @@ import { TickLine } from '../TickLine'
 export const titleOf = ({ title, name, file_name }: RecordDocument) =>
   title || name || _getFileName(file_name ?? '') || 'Document'
 
+const keyOf = ({ id, file_name }: RecordDocument) => `${id} ${file_name}`
+
 /** A person's documents, of which one is chosen and downloaded. */
 export function DocumentsCard({ documents }: { documents: unknown }) {
   const all = listOf<RecordDocument>(documents)
-  const [chosen, setChosen] = useState<RecordDocument>()
+  const [chosen, setChosen] = useState<string>()
   const download = useDownload()
   return (
     <RowCard>
       <Text kind="heading">Documents</Text>
       {all.map(document => (
         <TickLine
-          key={`${document.id} ${document.file_name}`}
+          key={keyOf(document)}
           radio
           text={titleOf(document)}
-          checked={document === chosen}
-          onPress={() => setChosen(document)}
+          checked={keyOf(document) === chosen}
+          onPress={() => setChosen(keyOf(document))}
         />
       ))}
       {all.length === 0 ? (
@@ -34,9 +36,11 @@ export function DocumentsCard({ documents }: { documents: unknown }) {
       ) : (
         <QuietButton
           title="Download"
-          onPr={() =>
-            chosen?.file_name ? download(chosen.file_name) : alert('Please select atleast one document')
-          }
+          onPr={() => {
+            const file = all.find(document => keyOf(document) === chosen)?.file_name
+            if (file) download(file)
+            else alert('Please select atleast one document')
+          }}
         />
       )}
     </RowCard>

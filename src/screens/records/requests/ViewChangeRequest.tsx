@@ -24,10 +24,13 @@ const forAll: { id: Decision; name: string }[] = [
 export function ViewChangeRequest({ navigation, route }: StaffScreen<'ViewChangeRequest'>) {
   const { id, from, viewOnly = false } = route.params
   const side = sideOf(from)
-  const request = useRecord(async () => {
-    const reply = await Services[side.fetch]({ id })
-    return { ...reply, data: listOf<ChangeRequestEntry>(reply.data) }
-  })
+  const request = useRecord(
+    async () => {
+      const reply = await Services[side.fetch]({ id })
+      return { ...reply, data: listOf<ChangeRequestEntry>(reply.data) }
+    },
+    { when: 'answer' },
+  )
   const [decided, setDecided] = useState<ChangeRequestEntry[]>()
   const entries = decided ?? request.data ?? []
   const canDecide = !viewOnly && entries.some(differs)

@@ -34,7 +34,7 @@ export function ViewSubject({ navigation, route }: ParentScreen<'SubjectWorkDeta
   const { id: homework_id, name } = route.params
   const { data, state, failure, reload } = useRecord<Detail[]>(
     () => Services.getHomeworkDetailParent({ homework_id }),
-    { key: homework_id },
+    { key: homework_id, when: 'answer' },
   )
   const homework = recordIn<Detail>(data)
   const [files, setFiles] = useState<PickedFile[]>([])

@@ -19,22 +19,21 @@ export interface AdditionalFeeAllocation {
   additional_fee_amount?: Amount
 }
 
-/**
- * What was typed for each row. It lies outside the blocks, which go when they are scrolled away, and outside the
- * screen's state, so that a key draws one block only. A load brings new rows, and with them the stored amounts.
- */
-const typed = new WeakMap<AdditionalFeeAllocation, string>()
-
 interface Props {
   allocation: AdditionalFeeAllocation
+  /**
+   * What was typed for each row. It lies outside the blocks, which go when they are scrolled away, and outside the
+   * screen's state, so that a key draws one block only.
+   */
+  typed: Map<Id, string>
   onSave(amount: Amount): void
   onRemove(): void
 }
 
 /** One student's share of a fee. */
-export function AllocationBlock({ allocation, onSave, onRemove }: Props) {
+export function AllocationBlock({ allocation, typed, onSave, onRemove }: Props) {
   const [, redraw] = useReducer(count => count + 1, 0)
-  const amount = typed.get(allocation) ?? allocation.additional_fee_amount ?? ''
+  const amount = typed.get(allocation.id) ?? allocation.additional_fee_amount ?? ''
   const name = allocation.name ?? ''
   const field = (
     <TextInput
@@ -43,7 +42,7 @@ export function AllocationBlock({ allocation, onSave, onRemove }: Props) {
       keyboardType="numeric"
       value={`${amount}`}
       onChangeText={text => {
-        typed.set(allocation, text)
+        typed.set(allocation.id, text)
         redraw()
       }}
       style={styles.field}

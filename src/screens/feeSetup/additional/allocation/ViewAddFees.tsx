@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Facts } from '@/components/blocks/Facts'
@@ -7,6 +8,7 @@ import { PagedList } from '@/components/blocks/PagedList'
 import { useAction } from '@/components/blocks/useAction'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { noRecord, recordIn } from '@/components/blocks/useRecord'
+import { useReturn } from '@/components/blocks/useReturn'
 import { AddButton } from '@/components/buttons/AddButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Text } from '@/components/Text'
@@ -38,6 +40,8 @@ export function ViewAddFees({ navigation, route }: StaffScreen<'ViewAddFees'>) {
   )
   const { fee } = allocations.reply
   const feeId = fee?.id ?? id
+  const typed = useRef(new Map<Id, string>()).current
+  useReturn(() => typed.clear())
   const { run } = useAction()
 
   const save = (allocation: AdditionalFeeAllocation, amount: Amount) =>
@@ -72,6 +76,7 @@ export function ViewAddFees({ navigation, route }: StaffScreen<'ViewAddFees'>) {
         renderRow={allocation => (
           <AllocationBlock
             allocation={allocation}
+            typed={typed}
             onSave={amount => save(allocation, amount)}
             onRemove={() => remove(allocation)}
           />

@@ -1,0 +1,63 @@
+import { longPress, open, pass, press, route, screen, service, type } from '@test/app'
+import { fireEvent } from '@testing-library/react-native'
+import type { Services } from '@/services'
+
+/** Sends the form on show and leaves it, as the school is silent. */
+async function leave(button: string, operation: keyof typeof Services) {
+  const answer = service.hang(operation)
+  await press(button)
+  await pass(15_000)
+  await press('Leave this page')
+  return answer
+}
+
+test('a list shows what the school has booked since somebody went back to it', async () => {
+  await open('ListExType')
+  await press('Add')
+  await type('Expense Type', 'Piano tuning')
+  const answer = await leave('Add', 'addExpensesTypeAdmin')
+  expect(route().name).toBe('ListExType')
+  service.answer('getExpensesTypeListAdmin', [{ id: 77, name: 'Booked in the end' }])
+  await answer()
+  expect(screen.getByText('Booked in the end')).toBeOnTheScreen()
+})
+
+test('a form that is opened again takes what the first save has left, and keeps what was typed', async () => {
+  const paint = { id: 3, name: 'Paint', amount: '500', remark: 'Two tins' }
+  service.answer('getExpensesListAdmin', [paint])
+  service.answer('editExpensesAdmin', [
+    { ...paint, expenses_type_id: 1, payment_type: 1, payment_date: 1777800000 },
+  ])
+  const edit = async () => {
+    await longPress('Paint')
+    await press('More options', 'Edit')
+  }
+  await open('ListExManager')
+  await edit()
+  const answer = await leave('Save', 'updateExpensesAdmin')
+  await edit()
+  await type('Enter Amount', '700')
+  service.answer('editExpensesAdmin', [{ ...paint, name: 'Blue paint', amount: '600' }])
+  await answer()
+  expect(screen.getByDisplayValue('Blue paint')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('700')).toBeOnTheScreen()
+})
+
+test('a meeting room knows who was taken out of it, though the form was left', async () => {
+  await open('ChatX', { params: { chatId: 9201, chat_end: '0', fromMeet: true, staffId: '[102,106]' } })
+  await press('More options', 'Add Staff', '2 selected', 'Farah Khan', 'Done')
+  const answer = await leave('Save', 'meetingRoomAssignStaffAdmin')
+  await answer()
+  await press('OK', 'More options', 'Add Staff', 'Save')
+  expect(service.sent('meetingRoomAssignStaffAdmin').at(-1)?.staff_id).toBe('["102"]')
+})
+
+test('the cart knows whom its line is for, though the form was left', async () => {
+  await open('CheckOutPage')
+  service.answer('getStudentDropdown', [{ id: 1, name: 'Pupil 1' }])
+  await press('Assign Student', 'Filter', 'Apply Filter')
+  fireEvent.press(screen.getByLabelText('Pupil 1'))
+  const answer = await leave('Assign', 'cartAssignStudentStoreAdmin')
+  await answer()
+  expect(screen.getByText('Assigned Students(1)')).toBeOnTheScreen()
+})
