@@ -1,7 +1,9 @@
-import { failureText, Services } from '@/services'
+import { failureText, isUnanswered, Services } from '@/services'
+import { inTime } from '@/services/inTime'
 import { send, store } from '@/store'
 import type { CounterKind } from '@/store/common'
 import { sameId } from '@/store/records'
+import { insist } from './insist'
 
 /** The modules whose unread items a counter tells. */
 type CounterTable = { [Kind in CounterKind]?: (number | string)[] }
@@ -44,9 +46,13 @@ export function applyModuleLog(log: unknown, table: CounterTable) {
 /** Asks for the log and sets the counters, unless another account has come into use in the meantime. */
 export async function loadCounters(table: CounterTable) {
   const account = store.getState().UserReducer.userId
+  const isInUse = () => sameId(account, store.getState().UserReducer.userId)
   try {
-    const { data } = await Services.getModuleLogParent()
-    if (sameId(account, store.getState().UserReducer.userId)) applyModuleLog(data, table)
+    const { data } = await insist(
+      () => inTime(Services.getModuleLogParent(), 10_000),
+      reason => !isUnanswered(reason) || !isInUse(),
+    )
+    if (isInUse()) applyModuleLog(data, table)
   } catch (reason) {
     console.log('The unread items could not be counted:', failureText(reason))
   }

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { failureText, type Reply } from '@/services'
 import { inTime } from '@/services/inTime'
-import { pause } from '@/shared/pause'
 import { send, store, useStore } from '@/store'
 import { sameId } from '@/store/records'
+import { insist } from './insist'
 
 const keepers = {
   parentDashboardData: 'SET_PARENT_DASHBOARD_DATA',
@@ -11,7 +11,6 @@ const keepers = {
 } as const
 
 const patience = 10_000
-const waits = [1000, 2000]
 const hour = 3_600_000
 
 const accountInUse = () => store.getState().UserReducer.userId
@@ -65,7 +64,10 @@ export function useDashboard<Figures>(
     const counts = () => mine === newest.current && sameId(account, accountInUse())
     setBusy(true)
     try {
-      const { data } = await insist(fetch, counts)
+      const { data } = await insist(
+        () => inTime(fetch(), patience),
+        () => !counts(),
+      )
       if (!counts()) return
       if (!data) throw new Error('Invalid API response')
       send({ type: keepers[cacheKey], payload: read(data) })
@@ -98,17 +100,4 @@ export function useDashboard<Figures>(
     }, [load]),
     refresh: load,
   }
-}
-
-/** Asks three times, with growing waits, for as long as the answer counts. */
-async function insist<Answer>(ask: () => Promise<Answer>, counts: () => boolean): Promise<Answer> {
-  for (const wait of waits) {
-    try {
-      return await inTime(ask(), patience)
-    } catch (reason) {
-      if (!counts()) throw reason
-      await pause(wait)
-    }
-  }
-  return inTime(ask(), patience)
 }

@@ -5,6 +5,7 @@ import type { ParentScreen } from '@/app/routes'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
 import { Page } from '@/components/blocks/Page'
 import { useReturn } from '@/components/blocks/useReturn'
+import { useNewDay } from '@/components/blocks/useToday'
 import { CommonHeader } from '@/components/home/CommonHeader'
 import { loadFeeSetting } from '@/components/home/loadFeeSetting'
 import { loadCounters, parentCounters } from '@/components/home/moduleLog'
@@ -42,6 +43,7 @@ function FamilyHome({ navigation, route }: ParentScreen<'Home'>) {
   const popups = useArrivalPopups()
   useFocusEffect(tintStatusBar)
   useReturn(loadFeeSetting)
+  useNewDay(() => loadCounters(parentCounters))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in
   useEffect(() => {
     loadFeeSetting()

@@ -5,6 +5,7 @@ import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { Page } from '@/components/blocks/Page'
 import { useReturn } from '@/components/blocks/useReturn'
+import { useNewDay } from '@/components/blocks/useToday'
 import { ComingDays } from '@/components/home/ComingDays'
 import { CommonHeader } from '@/components/home/CommonHeader'
 import { DashboardNote } from '@/components/home/DashboardNote'
@@ -32,6 +33,7 @@ export function Home({ navigation, route }: StaffScreen<'Home'>) {
   const { dayCare, eventData, holidayData, totalStaff, totalStudent } = figures
 
   useComingBack(refresh)
+  useNewDay(() => loadCounters(staffCounters))
   useFocusEffect(tintStatusBar)
   useChoices()
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each sign-in

@@ -5,6 +5,7 @@ import type { UnreadOf } from '@/components/account/ModuleRow'
 import { useArrivalPopups } from '@/components/account/useArrivalPopups'
 import { plannersOf, useModuleMenu } from '@/components/account/useModuleMenu'
 import { openDoor } from '@/components/base/openDoor'
+import { useNewDay } from '@/components/blocks/useToday'
 import { loadCounters, staffCounters } from '@/components/home/moduleLog'
 import { brand } from '@/platform/brand'
 import { followNotification } from '@/session/notifications/followNotification'
@@ -74,6 +75,9 @@ export function Search({ navigation, route }: StaffScreen<'Search'>) {
     followNotification(route.params, navigation)
     loadCounters(staffCounters)
   }, [])
+  useNewDay(() => {
+    if (isStaff) loadCounters(staffCounters)
+  })
 
   const granted = useMemo(
     () => modules.map(({ module, submodules }) => ({ ...module, submodules })),

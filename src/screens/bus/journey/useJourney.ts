@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { AppState } from 'react-native'
 import { recordIn, useRecord } from '@/components/blocks/useRecord'
+import { useToday } from '@/components/blocks/useToday'
 import { useLatest } from '@/platform/useLatest'
 import { Services } from '@/services'
 import { isOn } from '@/shared/flags'
@@ -8,7 +8,7 @@ import { useStore } from '@/store'
 import type { Id } from '@/store/records'
 import type { BusRouteDetails, BusRouteStop, BusStopStudent, JourneyKind, Time } from '../records'
 import { firstTime, isPresent, loadStops } from '../stops'
-import { type Entry, isToday, madeOn, today, waitingOf } from './queue'
+import { type Entry, isToday, madeOn, waitingOf } from './queue'
 import { onAccepted } from './sync'
 import { type Journey, withEntries } from './withEntries'
 
@@ -33,16 +33,6 @@ function phaseOf({ details, stops }: Journey, isPickUp: boolean, step?: Step) {
   if (isPickUp ? isOn(details.time) : !isRunning && (isOn(details.time) || step?.to === 'over')) return 'over'
   // The details of a pick-up journey may not tell whether it runs.
   return isRunning || step || stops.some(hasBegun) ? 'running' : 'planned'
-}
-
-/** The phone's day. An app that was left open overnight comes to the front on another. */
-function useToday() {
-  const [day, setDay] = useState(today)
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', () => setDay(today()))
-    return () => subscription.remove()
-  }, [])
-  return day
 }
 
 /** One journey of a route as the crew has made it, whatever of that the service knows yet. */

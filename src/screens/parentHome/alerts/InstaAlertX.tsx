@@ -5,6 +5,7 @@ import { notificationOf } from '@/components/blocks/notificationOf'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useFilter } from '@/components/blocks/useFilter'
+import { useNewDay } from '@/components/blocks/useToday'
 import { Header } from '@/components/headers/Header'
 import { UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
@@ -21,6 +22,7 @@ const days = byDay<InstantAlert>(
 export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) {
   const filter = useFilter<AlertChoice>({})
   const { alerts, hasDaycare, toggle } = useAlerts(filter, notificationOf(route).record_id)
+  useNewDay(alerts.pull)
   return (
     <Page>
       <Header isBack title={strings.insta_alert} onBack={navigation.goBack} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
 import { useRecord } from '@/components/blocks/useRecord'
+import { useNewDay } from '@/components/blocks/useToday'
 import { ComingDays } from '@/components/home/ComingDays'
 import { DashboardNote } from '@/components/home/DashboardNote'
 import { PieChartX } from '@/components/home/PieChartX'
@@ -24,6 +25,7 @@ interface Props extends Pick<ParentScreen<'Home'>, 'navigation'> {
 /** How the child is, what is due and what comes next. */
 export function Dashboard({ hasFeeModulesAccess, navigation }: Props) {
   const dashboard = useDashboard(askForDashboard, 'parentDashboardData', readDashboard)
+  useNewDay(dashboard.refresh)
   const gateways = useRecord(() => Services.paymentGatewayList<Gateway[]>({ module_id: '6' }), {
     when: 'focus',
   })

@@ -6,8 +6,10 @@ import { dayHeading, groupByDay } from '@/components/blocks/days'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { usePagedList } from '@/components/blocks/usePagedList'
+import { useNewDay } from '@/components/blocks/useToday'
 import { Header } from '@/components/headers/Header'
-import { Services } from '@/services'
+import { insist } from '@/components/home/insist'
+import { isUnanswered, Services } from '@/services'
 import { Radius, Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import type { FeedItem } from './feed'
@@ -28,6 +30,7 @@ export const FeedsPage = (props: ParentScreen<'Feeds'>) => <Feeds {...props} isB
 /** Everything that has happened around the child, day by day. */
 export function Feeds({ navigation, isBack }: Props) {
   const days = usePagedList(useFeed(), { id: ({ day }: Day) => day })
+  useNewDay(days.pull)
   return (
     <Page>
       <Header
@@ -62,7 +65,12 @@ export function Feeds({ navigation, isBack }: Props) {
 function useFeed() {
   const last = useRef<Day[]>([])
   return useCallback(async () => {
-    const reply = await Services.getFeeds<FeedItem[]>()
+    const askedAt = Date.now()
+    // A refusal stands, and who has waited for long is told so.
+    const reply = await insist(
+      () => Services.getFeeds<FeedItem[]>(),
+      reason => !isUnanswered(reason) || Date.now() - askedAt > 10_000,
+    )
     const items = Array.isArray(reply.data) ? reply.data.filter(item => item?.info?.module_id) : []
     if (items.length) last.current = groupByDay(items, item => item.created_date)
     return { ...reply, data: last.current, page: 0 }

@@ -8,6 +8,7 @@ import { useInsets } from '@/components/base/useInsets'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { useFilter } from '@/components/blocks/useFilter'
+import { useNewDay } from '@/components/blocks/useToday'
 import { useDownload } from '@/components/files/useDownload'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { EmptyComponent } from '@/components/lists/EmptyComponent'
@@ -46,6 +47,7 @@ export function DiaryScreen(props: Props) {
 function Entries({ navigation, route }: Props) {
   const filter = useFilter<DiaryChoice>({ kinds: [] })
   const { entries, toggle } = useDiary(filter, route.params)
+  useNewDay(entries.pull)
   const tabs = useNavigation<BottomTabNavigationProp<ParentReach>>()
   useEffect(() => tabs.addListener('tabPress', entries.reload), [tabs, entries.reload])
 

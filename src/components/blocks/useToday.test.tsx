@@ -1,0 +1,86 @@
+import { goBack, open, pass, press, screen, service } from '@test/app'
+import { act } from '@testing-library/react-native'
+import { AppState } from 'react-native'
+import { day } from '../../../sample/school/time'
+
+const listeners = new Set<(state: 'active') => void>()
+beforeEach(() => {
+  listeners.clear()
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, hear) => {
+    listeners.add(hear)
+    return { remove: () => listeners.delete(hear) } as never
+  })
+})
+
+/** The phone is taken up again, at eight in the morning of a day some days from now. */
+async function wake(days: number) {
+  jest.setSystemTime(day(days, 8) * 1000)
+  act(() => {
+    for (const hear of [...listeners]) hear('active')
+  })
+  await pass()
+}
+
+/** How often a call was made, further pages aside. */
+const asked = (call: Parameters<typeof service.sent>[0]) =>
+  service.sent(call).filter(({ page = '0' }) => page === '0').length
+
+test.each([
+  ['Home', 'parent', ['getDashboardDataParent', 'getModuleLogParent']],
+  ['Home', 'admin', ['getDashBoard', 'getModuleLogParent']],
+  ['Search', 'teacher', ['getModuleLogParent']],
+  ['Feeds', 'parent', ['getFeeds']],
+  ['InstaAlertX', 'parent', ['getInstaAlertListParent']],
+  ['DiaryScreen', 'parent', ['getSchoolDiaryListParent']],
+  ['Bustracking', 'parent', ['BusJourneyGetdetailsParent', 'BusGetAttendancedetailsParent']],
+] as const)('%s of the %s asks anew on a new day, once', async (name, as, calls) => {
+  await open(name, { as })
+  expect(calls.map(asked)).toEqual(calls.map(() => 1))
+  await wake(1)
+  expect(calls.map(asked)).toEqual(calls.map(() => 2))
+})
+
+test.each([
+  ['parent', 'getDashboardDataParent', 'View'],
+  ['admin', 'getDashBoard', 'See All'],
+] as const)('the home of the %s that lies beneath another page asks once, too', async (as, call, way) => {
+  await open('Home', { as })
+  await press(way)
+  await wake(1)
+  await goBack()
+  expect(asked(call)).toBe(2)
+})
+
+test('before the network is back the feed’s old posts stay, under their day', async () => {
+  const post = (title: string, days: number) => ({
+    created_date: day(days, 7),
+    info: { module_id: '7', record_id: days, title },
+  })
+  service.answer('getFeeds', [post('Alert: Rain', 0)])
+  await open('Feeds')
+  expect(screen.getByText('Today')).toBeOnTheScreen()
+
+  service.fail('getFeeds')
+  await wake(1)
+  expect(screen.getByText('Yesterday')).toBeOnTheScreen()
+  expect(screen.getByText(' Rain')).toBeOnTheScreen()
+
+  service.mend()
+  service.answer('getFeeds', [post('Alert: Sun', 0)])
+  await pass(1000)
+  expect(screen.getByText('Today')).toBeOnTheScreen()
+  expect(screen.getByText(' Sun')).toBeOnTheScreen()
+})
+
+test('the bus of the day before goes, and what was chosen stays', async () => {
+  await open('Bustracking')
+  expect(screen.getByText('Bus Attendant')).toBeOnTheScreen()
+  service.refuse('BusJourneyGetdetailsParent', 'No bus today')
+  await wake(1)
+  expect(screen.getByText('No bus today')).toBeOnTheScreen()
+  expect(screen.queryByText('Bus Attendant')).toBeNull()
+
+  await press('Attendance')
+  await wake(2)
+  expect(screen.getByLabelText('Previous month')).toBeOnTheScreen()
+})
