@@ -1,6 +1,7 @@
-import { open, pass, service } from '@test/app'
+import { open, pass, press, screen, service } from '@test/app'
 import { act } from '@testing-library/react-native'
 import { AppState } from 'react-native'
+import { queueMark } from '@/screens/bus/journey/queue'
 import { Services } from '@/services'
 import { send, store } from '@/store'
 import { day } from '../../../sample/school/time'
@@ -23,7 +24,7 @@ test('what an earlier run has left is tried at each chance until it arrives, wit
   }))
   send({ type: 'SET_DROP_SCHOOL', payload })
   send({ type: 'SET_LATER_HAND_OVERS', payload: { dropToSchool: [old] } })
-  service.fail('StudentAttendanceDropAtSchool')
+  service.refuse('StudentAttendanceDropAtSchool', 'Not today')
   const listen = jest.spyOn(AppState, 'addEventListener')
 
   await followBusQueue()
@@ -48,4 +49,25 @@ test('what an earlier run has left is tried at each chance until it arrives, wit
     dropToSchool: undefined,
     laterHandOvers: { dropToSchool: [] },
   })
+})
+
+test('where calls hang, a press has its answer in a few minutes, though somebody looks at the phone each minute', async () => {
+  await open('BusRoutesStops', { as: 'attendant', params: { id: 1, name: 'Lake View Road', rtype: '2' } })
+  await press('Start Journey', 'Ok')
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await followBusQueue()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_address, init) =>
+      new Promise((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('given up')))
+      }),
+  )
+  act(() => queueMark('drop', { student_id: 1, stop_id: 1, route_id: 1, different_stop: '0' }))
+  await press('End Journey', 'Yes')
+  for (let minute = 0; minute < 4; minute++) {
+    await pass(60_000)
+    listen.mock.lastCall?.[1]('active')
+  }
+  expect(screen.getByText(/have not reached the school yet/)).toBeOnTheScreen()
+  expect(screen.getByText(/still to be sent: 1/)).toBeOnTheScreen()
 })

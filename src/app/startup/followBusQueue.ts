@@ -8,14 +8,14 @@ const isEmpty = ({ BusTrackingReducer: queue }: RootState) =>
   !queue.pickupfromschool
 
 /** Few phones ever hold a mark: the others never load the code that sends one. */
-async function send(which: 'sync' | 'syncAll') {
+async function send(which: 'sendNow' | 'sendAllNow') {
   if (isEmpty(store.getState())) return
   await import('@/screens/bus/journey/sync').then(
     queue => void queue[which](),
     failure => console.warn('The bus marks go on waiting:', failure),
   )
 }
-const sendAll = () => send('syncAll')
+const sendAll = () => send('sendAllNow')
 
 /**
  * From here on, the bus crew's waiting marks are sent whenever an account comes into use, the app to the front or the
@@ -26,7 +26,7 @@ export function followBusQueue() {
   // The first time on another day counts as a start: the network may not have changed since.
   const comeToFront = () => {
     const day = new Date().toDateString()
-    send(day === lastDay ? 'sync' : 'syncAll')
+    send(day === lastDay ? 'sendNow' : 'sendAllNow')
     lastDay = day
   }
   follow(state => state.UserReducer.userData?.authentication_key, sendAll)
