@@ -51,7 +51,6 @@ export function MarkQuestion({ candidate, isPickUp, onMark, onClose }: Props) {
       }
       button1name="Cancel"
       button2name="Confirm"
-      onButton1Press={onClose}
       onButton2Press={() => onMark(isSettled(stop) ? '0' : '1')}
       closeMoadal={onClose}
     />

@@ -14,7 +14,8 @@ interface Props {
   button1name: string
   button2name: string
   closeMoadal(): void
-  onButton1Press(): void
+  /** Without an action of its own, the first button is the way out, and quiet. */
+  onButton1Press?: () => void
   onButton2Press(): void
 }
 
@@ -34,7 +35,11 @@ export const ModalWithCustomButtons = ({ title, Description, closeMoadal, ...but
       )}
     </View>
     <View style={styles.buttons}>
-      <QuietButton flex={1} title={buttons.button1name} onPr={buttons.onButton1Press} />
+      {buttons.onButton1Press ? (
+        <SubmitButton flex={1} title={buttons.button1name} onPr={buttons.onButton1Press} />
+      ) : (
+        <QuietButton flex={1} title={buttons.button1name} onPr={closeMoadal} />
+      )}
       <SubmitButton flex={1} title={buttons.button2name} onPr={buttons.onButton2Press} />
     </View>
     <Press name="Close" style={styles.close} onPress={closeMoadal}>
