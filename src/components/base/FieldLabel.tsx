@@ -6,13 +6,16 @@ interface Props {
   children: ReactNode
 }
 
-/** What a field is called. Its star is red, whether `required` adds it or the words end in one. */
+/** What a field is called. It has the same star whether `required` adds it or the words end in one. */
 export function FieldLabel({ required, children }: Props) {
-  const [, words, star] = (typeof children === 'string' && /^(.*?)( ?\* ?)$/.exec(children)) || []
+  const [, words, star] = (typeof children === 'string' && /^(.*?)\s*(\*?)\s*$/.exec(children)) || []
   return (
     <Text kind="detail">
       {words ?? children}
-      {(star || required) && <Text tone="bad">{star ?? (`${children}`.endsWith(' ') ? '*' : ' *')}</Text>}
+      {(star || required) && <Star />}
     </Text>
   )
 }
+
+/** Within a text: this has to be filled in. */
+export const Star = () => <Text tone="bad"> *</Text>

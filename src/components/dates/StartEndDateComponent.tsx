@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Star } from '@/components/base/FieldLabel'
 import { Press } from '@/components/base/Press'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Text } from '@/components/Text'
@@ -66,7 +67,7 @@ const Box = ({ caption, required, value, onPress }: BoxProps) => (
   <Press name={`${caption} ${value ?? ''}`} style={styles.box} onPress={() => onPress()}>
     <Text kind="detail" align="center">
       {caption}
-      {required && <Text tone="bad"> *</Text>}
+      {required && <Star />}
     </Text>
     <Text kind="label" tone="school" align="center">
       {value}

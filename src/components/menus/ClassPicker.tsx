@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import type { Id, Option } from '@/components/base/options'
 import { useClasses } from '@/components/blocks/useClasses'
 import type { Options } from '@/components/blocks/useOptions'
-import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
@@ -73,7 +72,6 @@ export type ClassPickerProps = Modes & OneProps & ManyProps & ClassAndSectionsPr
 
 /** Where the pickers differ from each other. */
 export interface Wording {
-  star: ' *' | '*'
   /** The hint of a field of several entries, made from its name. */
   hintOf: (place: string) => string
   /** Whether the section field tells that its sections are on their way. */
@@ -83,37 +81,27 @@ export interface Wording {
 
 /** One entry, several entries, one or several classes with several sections, or a class and a section. */
 export function ClassPicker({ wording, ...props }: ClassPickerProps & { wording: Wording }) {
-  if (props.single) return <One {...props} wording={wording} handOver={entry => entry.id} />
-  if (props.singleWithCustom) return <One {...props} wording={wording} />
+  if (props.single) return <One {...props} handOver={entry => entry.id} />
+  if (props.singleWithCustom) return <One {...props} />
   if (props.multipleWithCustom) return <Many {...props} wording={wording} />
-  if (props.singleWithCustomCC) return <One {...props} wording={wording} isLocked={!props.isEditable} />
+  if (props.singleWithCustomCC) return <One {...props} isLocked={!props.isEditable} />
   if (props.multipleSectionsSingleClass) return <ClassAndSections {...props} />
   if (props.multiple) return <ClassAndSections {...props} manyClasses />
   return <Pair {...props} wording={wording} />
 }
 
-const starOf = ({ star }: Wording) => <Text tone="bad">{star}</Text>
-
 interface PickProps extends OneProps {
-  wording: Wording
   isLocked?: boolean
   /** What is handed over; the whole entry without it. */
   handOver?: (entry: Picked) => unknown
 }
 
-function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handOver, wording }: PickProps) {
+function One({ lable = '', lableX, dCustomes, data, setID, hide, isLocked, handOver }: PickProps) {
   const { pick: setTitle, ...title } = useTitle(lable, dCustomes || lableX)
   return (
     <View style={[styles.one, !hide && styles.field]}>
       <PickRow
-        head={
-          hide ? undefined : (
-            <>
-              {lable}
-              {starOf(wording)}
-            </>
-          )
-        }
+        head={hide ? undefined : `${lable}*`}
         {...title}
         data={data}
         locked={isLocked}
@@ -137,12 +125,7 @@ function Many({
   return (
     <View style={styles.field}>
       <TickRow
-        head={
-          <>
-            {place}
-            {starOf(wording)}
-          </>
-        }
+        head={`${place}*`}
         hint={wording.hintOf(place)}
         noun="Items"
         data={customData}

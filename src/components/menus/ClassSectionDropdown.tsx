@@ -2,7 +2,6 @@ import { h } from '@/shared/frame'
 import { ClassPicker, type ClassPickerProps, type Wording } from './ClassPicker'
 
 const wording: Wording = {
-  star: ' *',
   hintOf: place => `Select ${place}`,
   showLoading: true,
   pairHeight: h(5.5),

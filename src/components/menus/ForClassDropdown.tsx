@@ -1,7 +1,7 @@
 import { h } from '@/shared/frame'
 import { ClassPicker, type ClassPickerProps, type Wording } from './ClassPicker'
 
-const wording: Wording = { star: '*', hintOf: place => place, showLoading: false, pairHeight: h(6) }
+const wording: Wording = { hintOf: place => place, showLoading: false, pairHeight: h(6) }
 
 type Props = Pick<
   ClassPickerProps,

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { PictureField } from '@/components/account/PictureField'
+import { Star } from '@/components/base/FieldLabel'
 import { LIMIT_15MB } from '@/components/blocks/AttachmentField'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { Text } from '@/components/Text'
@@ -32,7 +33,7 @@ export function PhotoField({ label, required, value, onChange, unlimited }: Prop
       />
       <Text kind="detail" align="center">
         {label}
-        {required && <Text tone="bad"> *</Text>}
+        {required && <Star />}
       </Text>
     </View>
   )

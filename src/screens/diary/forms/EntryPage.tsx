@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Star } from '@/components/base/FieldLabel'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
@@ -36,7 +37,7 @@ export const Section = ({ heading, required, children }: SectionProps) => (
     {!!heading && (
       <Text kind="heading" accessibilityRole="header">
         {heading}
-        {required && <Text tone="bad"> *</Text>}
+        {required && <Star />}
       </Text>
     )}
     {children}

@@ -64,6 +64,8 @@ export function AddHomeWork({ navigation, route }: StaffScreen<'AddHomeWork'>) {
       header={<Header isBack title={id ? 'Edit Homework' : 'Add Homework'} onBack={navigation.goBack} />}
     >
       <RadioField
+        required
+        label="Homework Type"
         options={[
           ['1', strings.homework],
           ['2', strings.assignment],

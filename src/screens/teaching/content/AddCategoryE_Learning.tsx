@@ -57,7 +57,8 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
     <FormPage form={form} header={<SimpleHeader isBack title={title} onBack={navigation.goBack} />}>
       <AllInOneDropDown
         isClassSection
-        required
+        // While the stored sections stay, nothing has to be chosen here.
+        required={section_id !== storedSections}
         multipleSectionsSingleClass
         customStyle={formStyles.classes}
         defaultClassName="Select Class"

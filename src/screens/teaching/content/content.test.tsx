@@ -92,6 +92,7 @@ test('a class that is chosen again leaves a tutorial its sections, subjects and 
 
 test('a renamed category keeps its class, sections and subject, also when its class is chosen again', async () => {
   await open('AddCategoryE_Learning', { params: { id: 1301, name: 'Fractions' } })
+  expect(screen.getByText('Section')).toBeOnTheScreen()
   await type('Category Name', 'Parts')
   await press('Class III', 'III', 'Save')
   expect(service.sent('updateCategoryAdmin')).toEqual([

@@ -104,6 +104,8 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
         onPick={({ id }) => set({ minutes: id })}
       />
       <RadioField
+        required
+        label="Schedule Type"
         options={scheduleTypes}
         value={values.schedule_type}
         onChange={schedule_type => set({ schedule_type })}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { RootScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
+import { Star } from '@/components/base/FieldLabel'
 import { Press } from '@/components/base/Press'
 import { shadow } from '@/components/base/shadow'
 import { Page } from '@/components/blocks/Page'
@@ -63,7 +64,10 @@ export function DomainAuth({ navigation }: RootScreen<'DomainAuth'>) {
             Sign in to your school
           </Text>
           <View style={styles.form}>
-            <Text kind="detail">Enter your school name*</Text>
+            <Text kind="detail">
+              Enter your school name
+              <Star />
+            </Text>
             <TextInput
               accessibilityLabel="Enter your school name"
               placeholder="Varnoke India"

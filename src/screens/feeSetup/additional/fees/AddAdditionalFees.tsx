@@ -103,12 +103,14 @@ export function AddAdditionalFees({ navigation, route }: StaffScreen<'AddAdditio
         onChangeText={message => set({ message })}
       />
       <RadioField
+        required
         label="Select Fee Type"
         options={feeTypes}
         value={values.fee_type_id}
         onChange={fee_type_id => set({ fee_type_id })}
       />
       <RadioField
+        required
         label="Generate Receipt"
         options={answers}
         value={values.generate_receipt}
@@ -116,6 +118,7 @@ export function AddAdditionalFees({ navigation, route }: StaffScreen<'AddAdditio
       />
       {values.generate_receipt === 'yes' && (
         <RadioField
+          required
           label="Reciept Type"
           options={receiptTypes}
           value={values.new_receipt}

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Star } from '@/components/base/FieldLabel'
 import { PickerField } from '@/components/blocks/PickerField'
 import { type Options, useOptions } from '@/components/blocks/useOptions'
 import { Text } from '@/components/Text'
@@ -35,7 +36,8 @@ export const Placement = memo(({ selectedType, classes, rules, isSchoolFixed, se
     <>
       <View>
         <Text kind="detail">
-          Student Type<Text tone="bad"> *</Text>
+          Student Type
+          <Star />
         </Text>
         <View style={styles.types}>
           <TickLine
