@@ -16,12 +16,15 @@ import { useSafeAreaInsets } from '@/platform/safeArea'
 import { inkOf } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Space } from '@/shared/space'
+import { type Id, sameId } from '@/store/records'
 import { type Grouping, inRuns, type Line, linesOf } from './groups'
 import { ListLine } from './ListLine'
 import { RefreshRow } from './RefreshRow'
 import { Retry } from './Retry'
+import { useGoTo } from './useGoTo'
 import { useListEnd } from './useListEnd'
 import type { Paged } from './usePagedList'
+import { useToday } from './useToday'
 
 interface Props<Row> {
   list: Paged<Row>
@@ -43,6 +46,8 @@ interface Props<Row> {
   header?: ReactNode
   /** A quiet line above the rows, once there are any: that they can be held. */
   hint?: string
+  /** The row to scroll to, as soon as it is there. Each new object is a new wish. */
+  goTo?: { id?: Id }
   /** Its rows have fields: the one that is typed into scrolls above the keyboard. */
   hasFields?: boolean
   style?: ViewStyle
@@ -63,17 +68,23 @@ export function PagedList<Row>(props: Props<Row>) {
     empty,
     header,
     hint,
+    goTo,
     hasFields,
     style,
   } = props
   const { bottom } = useSafeAreaInsets()
   const { idOf, rows } = list
+  const today = useToday()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on another day "Today" is "Yesterday"
   const lines = useMemo(
     () => linesOf(groups ? groups(rows) : inRuns(rows, headingOf), columns),
-    [rows, groups, headingOf, columns],
+    [rows, groups, headingOf, columns, today],
   )
   const isBlank = lines.length === 0
   const paging = useListEnd<Line<Row>>(list, lines.length)
+  const wanted =
+    goTo?.id == null ? -1 : lines.findIndex(({ cells }) => cells.some(row => sameId(idOf(row), goTo.id)))
+  const onScrollToIndexFailed = useGoTo(paging.ref, wanted, goTo)
   const renderItem = useCallback(
     ({ item }: { item: Line<Row> }) => (
       <ListLine {...item} columns={columns} joined={joined} render={renderRow} />
@@ -88,6 +99,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <FlatList
       {...paging}
+      onScrollToIndexFailed={onScrollToIndexFailed}
       data={lines}
       renderItem={renderItem}
       renderScrollComponent={hasFields ? aboveKeyboard : undefined}

@@ -72,6 +72,14 @@ test('before the network is back the feed’s old posts stay, under their day', 
   expect(screen.getByText(' Sun')).toBeOnTheScreen()
 })
 
+test('a list that asks for nothing on a new day has its rows under the right heading', async () => {
+  service.answer('getDiaryListAdmin', [{ id: 1, created_date: day(0, 7) }])
+  await open('SchoolDiary')
+  expect(screen.getByText('Today')).toBeOnTheScreen()
+  await wake(1)
+  expect(screen.getByText('Yesterday')).toBeOnTheScreen()
+})
+
 test('the bus of the day before goes, and what was chosen stays', async () => {
   await open('Bustracking')
   expect(screen.getByText('Bus Attendant')).toBeOnTheScreen()

@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { byDay } from '@/components/blocks/groups'
@@ -21,7 +22,8 @@ const days = byDay<InstantAlert>(
 /** The short notices of the school, each opened in its place. */
 export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) {
   const filter = useFilter<AlertChoice>({})
-  const { alerts, hasDaycare, toggle } = useAlerts(filter, notificationOf(route).record_id)
+  const { record_id: id } = notificationOf(route)
+  const { alerts, hasDaycare, toggle } = useAlerts(filter, id)
   useNewDay(alerts.pull)
   return (
     <Page>
@@ -31,6 +33,7 @@ export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) 
         joined
         list={alerts}
         groups={days}
+        goTo={useMemo(() => ({ id }), [id])}
         header={<AlertFilter filter={filter} />}
         // The list stays blank when the school has sent nothing.
         empty={<View />}

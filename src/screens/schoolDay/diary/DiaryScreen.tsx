@@ -71,6 +71,7 @@ function Entries({ navigation, route }: Props) {
         joined
         list={entries}
         groups={byGroup}
+        goTo={route.params}
         header={<FilterBar filter={filter} />}
         renderRow={renderRow}
       />

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { goBack, open, pass, press, route, screen, scrollToEnd, service } from '@test/app'
 import { act, fireEvent } from '@testing-library/react-native'
+import { FlatList } from 'react-native'
 import { navigationRef } from '@/session/navigator'
 import { send, store } from '@/store'
 
@@ -44,12 +45,14 @@ test('an entry lowers the badge once, and closes only the others of its day', as
 
 test('the entry of a feed post opens when its page has come, and only once', async () => {
   const picture = { document_name: 'https://example.org/a/sand.png' }
+  const goTo = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation()
   const day = Array.from({ length: 22 }, (_, place) => entry(place + 1, at(14, 9), picture))
   service.answer('getSchoolDiaryListParent', ({ page }) => page(day))
   await open('DiaryScreen', { params: { id: '22', time: at(14, 9) } })
   await scrollToEnd()
   expect(screen.getAllByText('14 May, 2026')).toHaveLength(2)
   expect(shown()).toEqual(['22'])
+  expect(goTo.mock.calls).toEqual([[expect.objectContaining({ index: 21 })]])
 
   await press('Show the picture')
   expect(route()).toMatchObject({ name: 'PreviewImage', params: { arr: [{ url: picture.document_name }] } })
