@@ -53,6 +53,12 @@ export function encoded(address: string) {
 /** The address of a file on the phone, told by its path or by its address. */
 export const fileAddress = (place: string) => encoded(place.startsWith('/') ? `file://${place}` : place)
 
-/** A name that stays in its folder. */
+/**
+ * A name that stays in its folder, and that Android reads in an address. The middle of a long one goes: a phone takes
+ * 255 bytes, and most letters of India are three.
+ */
 export const plainName = (name: string) =>
-  name.replace(/[/\\:*?"<>|\p{Cc}]+/gu, '_').replace(/^\.+/, '') || 'file'
+  name
+    .replace(/[/\\:*?"<>|[\]\p{Cc}]+/gu, '_')
+    .replace(/^\.+/, '')
+    .replace(/^(.{50}).+(.{20})$/su, '$1$2') || 'file'

@@ -71,7 +71,8 @@ export async function compressImage(path: string): Promise<string | null> {
 
 /** Draws the picture, or the square in its middle, small enough and upright. */
 async function toJpeg(path: string, isSquare = false) {
-  const picture = await createImageBitmap(contentOf(path))
+  // Not `contentOf`, which stops the app until the school has sent the picture.
+  const picture = await createImageBitmap(await (await fetch(path)).blob())
   const shorter = Math.min(picture.width, picture.height)
   const [width, height] = isSquare ? [shorter, shorter] : [picture.width, picture.height]
   const scale = Math.min(1, longestSide / Math.max(width, height))

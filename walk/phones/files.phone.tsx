@@ -38,8 +38,10 @@ jest.mock('expo-file-system', () => {
   class File {
     uri: string
     upload = mockUpload
-    constructor(...parts: string[]) {
-      this.uri = mockCheck(parts.join('/'))
+    constructor(folder: string, ...names: string[]) {
+      // The package leaves brackets as they are.
+      const rest = names.map(name => encodeURI(name).replace(/%5B/g, '[').replace(/%5D/g, ']'))
+      this.uri = mockCheck([folder, ...rest].join('/'))
     }
     create() {}
     write() {}
@@ -120,11 +122,14 @@ test('a film goes to Google Drive from its file', async () => {
   expect(mockUploads).toMatchObject([{ httpMethod: 'PUT', uploadType: 0 }])
 })
 
-test('a template for an import lies where its user finds it', async () => {
-  const path = await saveFile('template.csv', 'First Name')
-  expect(path).toBe(mockIsAndroid ? '/Download/template.csv' : undefined)
+test.each([
+  ['template.csv', 'template.csv'],
+  ['Card_आरव शर्मा [A/B].jpg', 'Card_आरव शर्मा _A_B_.jpg'],
+  [`${'ஆ'.repeat(90)}_1798380636000.jpg`, `${'ஆ'.repeat(52)}_1798380636000.jpg`],
+])('the app’s own %s lies where its user finds it', async (name, kept) => {
+  expect(await saveFile(name, 'First Name')).toBe(mockIsAndroid ? `/Download/${kept}` : undefined)
   await phone.rest(() => mockIsAndroid || mockSeen.length > 0)
-  expect(mockSeen).toEqual(mockIsAndroid ? [] : ['file:///documents/template.csv'])
+  expect(mockSeen).toEqual(mockIsAndroid ? [] : [encodeURI(`file:///documents/${kept}`)])
 })
 
 if (mockIsAndroid)

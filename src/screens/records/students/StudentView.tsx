@@ -94,7 +94,8 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
     {
       name: 'Export',
       offered: isLoaded && access.may('hasExportAccess'),
-      run: () => save(`Student_${Date.now()}.txt`, () => textOf(record, [holder.name, holder.place])),
+      run: () =>
+        save(`Student_${holder.name}_${Date.now()}.txt`, () => textOf(record, [holder.name, holder.place])),
     },
     {
       name: 'Change Status',

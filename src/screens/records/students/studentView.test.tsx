@@ -16,6 +16,7 @@ test('the shown facts, the code and the card leave the page as files and picture
   await open('StudentView')
   await press('More options', 'Export')
   await pass()
+  expect(write.mock.calls[0][0]).toContain(student.name)
   expect(write.mock.calls[0][1]).toMatch(new RegExp(`^${student.name}\n[^]*\n\nAdmission\n[^]*House: Tagore`))
 
   await press('OK', 'More options', 'Generate QR')
@@ -25,7 +26,19 @@ test('the shown facts, the code and the card leave the page as files and picture
   const page = screen.UNSAFE_getByType(WebPage).props
   act(() => page.onMessage(`data:image/jpeg;base64,${btoa('card')}`))
   await press('Save')
-  expect(write).toHaveBeenLastCalledWith(expect.stringMatching(/\.jpg$/), new TextEncoder().encode('card'))
+  expect(write).toHaveBeenLastCalledWith(
+    expect.stringMatching(new RegExp(`${student.name}.*\\.jpg$`)),
+    new TextEncoder().encode('card'),
+  )
+})
+
+test('a card whose photo doesn’t come is drawn without it', async () => {
+  jest.spyOn(files, 'compressImage').mockReturnValue(new Promise(() => {}))
+  await open('StudentView')
+  await press('More options', 'Download Card')
+  expect(screen.UNSAFE_queryByType(WebPage)).toBeNull()
+  await pass(6000)
+  expect(screen.UNSAFE_getByType(WebPage)).toBeTruthy()
 })
 
 test('a student moves to another division, and the details show it', async () => {

@@ -7,9 +7,13 @@ import { useSaveFile } from '@/components/files/useSaveFile'
 import { compressImage, inAddress } from '@/platform/files'
 import { WebPage } from '@/platform/webPage'
 import { h } from '@/shared/frame'
+import { pause } from '@/shared/pause'
 import { strings } from '@/shared/strings'
 import { ButtonPair } from '../../ButtonPair'
 import { type CardHolder, cardPage } from './cardPage'
+
+/** How long the card waits for the photo, in ms. */
+const patience = 5000
 
 /** None where there is no photo, or it can't be loaded: the card shows it. */
 async function photoOf({ picture }: CardHolder) {
@@ -27,9 +31,9 @@ export function StudentCard({ holder, onClose }: { holder: CardHolder; onClose()
   const save = useSaveFile()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the card stays as it was when it was asked for
   useEffect(() => {
-    photoOf(holder)
-      .catch(() => undefined)
-      .then(photo => setHtml(cardPage(holder, photo)))
+    Promise.race([photoOf(holder).catch(() => undefined), pause(patience)]).then(photo =>
+      setHtml(cardPage(holder, photo || undefined)),
+    )
   }, [])
   return (
     <Dialog onClose={onClose}>
@@ -39,7 +43,7 @@ export function StudentCard({ holder, onClose }: { holder: CardHolder; onClose()
         <SubmitButton
           title={strings.save}
           isLoading={!card}
-          onPr={() => card && save(`Card_${Date.now()}.jpg`, () => bytesOf(card))}
+          onPr={() => card && save(`Card_${holder.name}_${Date.now()}.jpg`, () => bytesOf(card))}
         />
       </ButtonPair>
     </Dialog>
