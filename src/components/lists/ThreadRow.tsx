@@ -54,7 +54,7 @@ export function ThreadRow({ name, thread, children }: Props) {
         <View style={styles.second}>
           <View style={styles.last}>
             <AppSvgIcon name="check" customsize size={16} fill={tick} />
-            <Text kind="detail" numberOfLines={2} style={styles.wide}>
+            <Text kind="detail" numberOfLines={1} style={styles.wide}>
               {nameFormater(`${thread.comment ?? ''}`, 30)}
             </Text>
           </View>
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Space.tiny },
   first: { flexDirection: 'row', alignItems: 'baseline', gap: Space.small },
   second: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.small },
-  last: { flex: 1, minWidth: '50%', flexDirection: 'row', gap: Space.tiny },
+  // Room for some words: what leaves less steps below them.
+  last: { flex: 1, minWidth: 140, flexDirection: 'row', gap: Space.tiny },
   wide: { flex: 1 },
 })
