@@ -108,9 +108,15 @@ const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: Space.large, padding: Space.huge, borderRadius: Radius.card },
   emblem: { padding: Space.large, borderRadius: Radius.round, backgroundColor: Colors.white },
   dates: { flexDirection: 'row' },
-  column: { flex: 1, gap: Space.small },
-  second: { paddingLeft: Space.large, borderLeftWidth: 1, borderLeftColor: Colors.lineColor },
-  marked: { flexDirection: 'row', alignItems: 'center', gap: Space.small },
+  // As wide as their dates need: on a small phone both columns just fit.
+  column: { flexGrow: 1, flexShrink: 1, gap: Space.small, paddingRight: Space.small },
+  second: {
+    paddingLeft: Space.medium,
+    paddingRight: 0,
+    borderLeftWidth: 1,
+    borderLeftColor: Colors.lineColor,
+  },
+  marked: { flexDirection: 'row', alignItems: 'center', gap: Space.tiny },
   faces: { flexDirection: 'row', paddingLeft: Space.medium },
   face: { marginLeft: -Space.medium, padding: 2, borderRadius: Radius.round, backgroundColor: Colors.white },
   picture: { width: 32, height: 32, borderRadius: Radius.round },
