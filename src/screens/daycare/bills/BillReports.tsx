@@ -1,8 +1,9 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Glyph } from '@/components/base/Glyph'
 import { Facts } from '@/components/blocks/Facts'
+import { joinFilled, type Value } from '@/components/blocks/isFilled'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PersonRow } from '@/components/blocks/PersonRow'
@@ -64,11 +65,7 @@ export function BillReports({ navigation }: StaffScreen<'BillReports'>) {
             <CollectedRow bill={bill} isOpen={opened.includes(bill)} onPress={() => toggle(bill)} />
           ) : (
             <RowCard>
-              <PersonRow
-                name={bill.student_name}
-                lines={[bill.category_name, UnixToDate(bill.from_date, 'dat')]}
-                besideName={<NetAmount bill={bill} />}
-              />
+              <BillLine bill={bill} lines={[bill.category_name, UnixToDate(bill.from_date, 'dat')]} />
             </RowCard>
           )
         }
@@ -77,8 +74,22 @@ export function BillReports({ navigation }: StaffScreen<'BillReports'>) {
   )
 }
 
-const NetAmount = ({ bill }: { bill: ReportedBill }) => (
-  <Text kind="amount" tone="school">{`Rs ${bill.net_amount ?? '--'}`}</Text>
+interface LineProps {
+  bill: ReportedBill
+  lines: Value[]
+  end?: ReactNode
+}
+
+/** The amount stands below the name: beside it, a small phone breaks long names within a word. */
+const BillLine = ({ bill, lines, end }: LineProps) => (
+  <PersonRow name={bill.student_name} end={end}>
+    <View style={styles.below}>
+      <Text kind="detail" style={styles.lines}>
+        {joinFilled(lines, '\n')}
+      </Text>
+      <Text kind="amount" tone="school">{`Rs ${bill.net_amount ?? '--'}`}</Text>
+    </View>
+  </PersonRow>
 )
 
 const CollectedRow = ({
@@ -91,10 +102,9 @@ const CollectedRow = ({
   onPress(): void
 }) => (
   <RowCard onPress={onPress}>
-    <PersonRow
-      name={bill.student_name}
+    <BillLine
+      bill={bill}
       lines={[bill.category_name]}
-      besideName={<NetAmount bill={bill} />}
       end={<Glyph name={isOpen ? 'down' : 'forward'} size={20} />}
     />
     {isOpen && (
@@ -112,4 +122,8 @@ const CollectedRow = ({
   </RowCard>
 )
 
-const styles = StyleSheet.create({ details: { marginTop: Space.medium } })
+const styles = StyleSheet.create({
+  below: { flexDirection: 'row', alignItems: 'baseline', gap: Space.small },
+  lines: { flex: 1 },
+  details: { marginTop: Space.medium },
+})
