@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ParentScreen } from '@/app/routes'
 import { byHeading } from '@/components/blocks/groups'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { markSeen } from '@/components/blocks/markSeen'
 import { Page } from '@/components/blocks/Page'
 import { PagedList } from '@/components/blocks/PagedList'
@@ -11,11 +12,10 @@ import { RowButton } from '@/components/buttons/RowButton'
 import { TopTabs } from '@/components/buttons/TopTabs'
 import { SimpleHeader } from '@/components/headers/SimpleHeader'
 import { BadgeRow, initialOf } from '@/components/lists/BadgeRow'
-import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { Services } from '@/services'
 import { UnixToDate } from '@/shared/dates'
-import { Radius, Space } from '@/shared/space'
+import { Radius } from '@/shared/space'
 import { StatusColors } from '@/shared/status'
 import { strings } from '@/shared/strings'
 import { nameFormater } from '@/shared/text'
@@ -34,6 +34,9 @@ interface Meeting {
 }
 
 const isOver = ({ status }: Meeting) => status !== 'Published' && status !== 'Scheduled'
+const hasMissed = ({ attend_status }: Meeting) => attend_status === 'Not Attended'
+// A small phone breaks the line before both words.
+const attendanceOf = (meeting: Meeting) => (hasMissed(meeting) ? 'Not\u00a0Attended' : 'Attended')
 const headingOf = ({ status }: Meeting) => (status === 'Published' ? strings.active : strings.upcoming)
 
 /** Within the press: a browser opens no window after a wait. */
@@ -73,7 +76,8 @@ export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
             name={nameFormater(meeting.name)}
             lines={[
               meeting.created_by,
-              meeting.status === 'Scheduled' ? UnixToDate(meeting.schedule_date) : '',
+              meeting.status === 'Scheduled' && UnixToDate(meeting.schedule_date),
+              isOver(meeting) && joinFilled([UnixToDate(meeting.created_at), attendanceOf(meeting)]),
             ]}
             end={<End meeting={meeting} />}
           />
@@ -86,23 +90,8 @@ export function VirtualClass({ navigation }: ParentScreen<'VirtualClassRoom'>) {
 function End({ meeting }: { meeting: Meeting }) {
   if (meeting.status === 'Published') return <RowButton title="Join Now" onPr={() => join(meeting)} />
   if (meeting.status === 'Scheduled') return null
-  const hasMissed = meeting.attend_status === 'Not Attended'
-  return (
-    <>
-      <View
-        role="img"
-        aria-label={hasMissed ? 'Not Attended' : 'Attended'}
-        style={[styles.dot, { backgroundColor: StatusColors[hasMissed ? 'bad' : 'good'].fill }]}
-      />
-      <View style={styles.time}>
-        <Text kind="detail">{UnixToDate(meeting.created_at, 'cus')}</Text>
-        <Text kind="caption">{UnixToDate(meeting.created_at, 'time')}</Text>
-      </View>
-    </>
-  )
+  const { fill } = StatusColors[hasMissed(meeting) ? 'bad' : 'good']
+  return <View style={[styles.dot, { backgroundColor: fill }]} />
 }
 
-const styles = StyleSheet.create({
-  dot: { width: 10, height: 10, borderRadius: Radius.round },
-  time: { minWidth: 56, alignItems: 'flex-end', gap: Space.tiny },
-})
+const styles = StyleSheet.create({ dot: { width: 10, height: 10, borderRadius: Radius.round } })

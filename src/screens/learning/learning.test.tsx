@@ -56,13 +56,17 @@ test('a class can be joined while the archive fails, and before the log has answ
 
 test('a meeting’s status decides its tab, and one that both lists bring shows once', async () => {
   const both = { id: 1, name: 'Tables', status: 'Published' }
-  service.answer('getVirtualMeetListParent', [both, { id: 2, name: 'Poems', status: 'Expired' }])
+  service.answer('getVirtualMeetListParent', [
+    both,
+    { id: 2, name: 'Poems', status: 'Expired', attend_status: 'Not Attended' },
+  ])
   service.answer('getArchivedVirtualMeetListParent', [both])
   await open('VirtualClassRoom')
   expect(screen.getAllByText('Tables')).toHaveLength(1)
   expect(screen.queryByText('Poems')).toBeNull()
   await press(/^Archi/)
   expect(screen.getByText('Poems')).toBeOnTheScreen()
+  expect(screen.getByText(/Not\sAttended/)).toBeOnTheScreen()
 })
 
 test.each([
