@@ -13,22 +13,15 @@ import { Header } from '@/components/headers/Header'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import { ChequeButtons } from './ChequeButtons'
-import {
-  awaitsClearing,
-  type ChequeOutcome,
-  type CollectionReportRow,
-  linesOf,
-  receiptFileOf,
-  receiptId,
-  settleCheque,
-} from './receipts'
+import { awaitsClearing, type CollectionReportRow, linesOf, receiptFileOf, receiptId } from './receipts'
+import { useSettleCheque } from './useSettleCheque'
 
 const firstPage: PageLoad<CollectionReportRow> = params =>
   onlyPage(Services.getStudentFeeCollectionReportAdmin<CollectionReportRow[]>(params))
 
 /** A student's ten latest receipts, plainly. */
 export function StudentReportFee({ navigation, route }: StaffScreen<'StudentReportFee'>) {
-  const { student_id } = route.params.data
+  const { student_id, student_name } = route.params.data
   const receipts = usePagedList(firstPage, { query: { student_id }, id: receiptId })
   const download = useDownload('File Downloaded Successfully')
   const { run } = useAction()
@@ -44,11 +37,7 @@ export function StudentReportFee({ navigation, route }: StaffScreen<'StudentRepo
     },
     { name: 'Download', run: receipt => run(() => receiptFileOf(receipt), { ok: download }) },
   ])
-  const settle = async (receipt: CollectionReportRow, outcome: ChequeOutcome) => {
-    await run(() => settleCheque(receipt, outcome), { creates: true })
-    // After a failure too: the school may have settled the cheque all the same.
-    receipts.reload()
-  }
+  const settle = useSettleCheque(student_name, receipts.reload)
   return (
     <Page>
       <Header

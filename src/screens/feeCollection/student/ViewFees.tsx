@@ -22,7 +22,8 @@ import { Space } from '@/shared/space'
 import type { KnownStudent } from '../FeeRow'
 import { useStoredYear } from '../useFeeYear'
 import { ReceiptCard } from './ReceiptCard'
-import { type ChequeOutcome, type CollectionReportRow, receiptId, settleCheque } from './receipts'
+import { type CollectionReportRow, receiptId } from './receipts'
+import { useSettleCheque } from './useSettleCheque'
 import { useStudentFigures } from './useStudentFigures'
 
 /** A notification brings none. */
@@ -67,12 +68,11 @@ export function ViewFees({ navigation, route }: StaffScreen<'ViewFees'>) {
       fail: 'Falied to send!',
     })
 
-  const settle = async (receipt: CollectionReportRow, outcome: ChequeOutcome) => {
-    await run(() => settleCheque(receipt, outcome, year), { creates: true })
-    // After a failure too: the school may have settled the cheque all the same.
+  const reload = () => {
     receipts.reload()
     figures.reload()
   }
+  const settle = useSettleCheque(student.student_name, reload, year)
 
   return (
     <Page>
