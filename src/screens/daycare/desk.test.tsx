@@ -23,7 +23,7 @@ test('a cheque needs its details, a refusal keeps them, and another mode leaves 
   expect(screen.getByText(/This receipt number is in use/)).toBeOnTheScreen()
 
   await type('Receipt Number', '7001')
-  await press('OK', 'Payment Mode Cheque', 'Cash', 'Pay Bill')
+  await press('Ok', 'Payment Mode Cheque', 'Cash', 'Pay Bill')
   const [byCheque, inCash] = service.sent('collectStudentDaycareBillAdmin')
   expect(byCheque).toMatchObject({ payment_mode: '2', cheque_no: '4411', cheque_date: midnight(day) })
   expect(inCash).toMatchObject({ collected_date: midnight(day), cheque_no: '', bank_name: '', discount: '0' })

@@ -43,7 +43,7 @@ declare module '@/app/routes' {
         }
         FeeReports: undefined
         AdditionalFeesDetails: { item: StudentAdditionalFeeRow }
-        CollectAdditionalFees: { item: AdditionalFeeBill }
+        CollectAdditionalFees: { item: AdditionalFeeBill; student_name?: string }
         AdditonalFeesReceipt: { item: AdditionalFeeBill }
       }
     }

@@ -4,6 +4,7 @@ import { Card } from '@/components/blocks/Card'
 import { DateField } from '@/components/blocks/DateField'
 import { Facts } from '@/components/blocks/Facts'
 import { FormPage } from '@/components/blocks/FormPage'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
@@ -15,13 +16,14 @@ import { Header } from '@/components/headers/Header'
 import { Text } from '@/components/Text'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
+import { price } from '@/shared/money'
 import { Space } from '@/shared/space'
 import type { Choice } from '@/store/records'
 import { type BillToCollect, emptyCollection, isByCheque, isIncomplete, requestOf } from './collection'
 
 /** An approved bill is paid at the school's desk. */
 export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
-  const id = route.params.item.student_day_care_bill_id
+  const { student_day_care_bill_id: id, student_name } = route.params.item
   const modes = useOptions<Choice>(Services.getFeePaymentModeDropdown)
   const bill = useStored<BillToCollect>(Services.studentGenerateBillShowAdmin, { id })
   const form = useForm({
@@ -31,7 +33,11 @@ export function CollectBill({ navigation, route }: StaffScreen<'CollectBill'>) {
     tests: [['Please fill all the details', isIncomplete]],
     save: values => Services.collectStudentDaycareBillAdmin(requestOf(values, id)),
     ok: () => navigation.goBack(),
-    fail: 'Something Went Wrong!',
+    // Whoever has left reads it over the next child's bill.
+    fail: {
+      title: 'Something Went Wrong!',
+      text: joinFilled([student_name, price(bill.data?.total)], ', '),
+    },
     wait: 0,
   })
   const { values, set } = form

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { StaffScreen } from '@/app/routes'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
-import { isFilled } from '@/components/blocks/isFilled'
+import { isFilled, joinFilled } from '@/components/blocks/isFilled'
 import { PickerField } from '@/components/blocks/PickerField'
 import { Retry } from '@/components/blocks/Retry'
 import { TextField } from '@/components/blocks/TextField'
@@ -17,6 +17,7 @@ import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { Services } from '@/services'
+import { price, rupees } from '@/shared/money'
 import type { Choice } from '@/store/records'
 import { useStoredYear } from '../useFeeYear'
 import { AmountFields } from './AmountFields'
@@ -54,11 +55,18 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
   const { run, busy } = useAction()
   const collect = () => {
     setConfirming(false)
-    run(() => Services.addStudentFeeAdmin(requestOf(entry, answers, year)), {
+    const request = requestOf(entry, answers, year)
+    // Whoever has left reads how it ended over the next student's page.
+    const payment = joinFilled([student_name, price(rupees(request.total_collect_amount))], ', ')
+    const send = async () => {
+      const { message } = await Services.addStudentFeeAdmin(request)
+      return { message: joinFilled([payment, message], '\n') }
+    }
+    run(send, {
       creates: true,
       leave: true,
       ok: navigation.goBack,
-      fail: 'Something Went Wrong!',
+      fail: { title: 'Something Went Wrong!', text: payment },
     })
   }
   const submit = () => {

@@ -1,4 +1,4 @@
-import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { longPress, open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
 import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
@@ -100,6 +100,23 @@ test('a chosen year is confirmed first, and a used receipt number is refused in 
   expect(screen.getByText(/The receipt number AS-1001 has already been used/)).toBeOnTheScreen()
   expect(sentFees()).toMatchObject([{ year: String(year.id) }])
   expect(screen.getByDisplayValue('16750.50')).toBeOnTheScreen()
+})
+
+test.each([
+  ['has arrived', () => {}],
+  ['was refused', () => service.school.fees.takeNumber('AS-1001')],
+  ['may be lost', () => service.fail('addStudentFeeAdmin')],
+])('whoever has left a payment reads whose it was when it %s', async (end, meet) => {
+  await chooseThirdInstalment()
+  await type('Enter Amount', '16750.50')
+  meet()
+  const answer = service.hang('addStudentFeeAdmin')
+  await press('Collect')
+  await pass(15_000)
+  await press('Leave this page')
+  await answer()
+  expect(screen.getByText(`What you sent ${end}`)).toBeOnTheScreen()
+  expect(screen.getByText(/^Ananya Mehta, ₹16750.50\s./)).toBeOnTheScreen()
 })
 
 test('fees are deleted in the order of marking, with a reason that outlasts a refusal', async () => {

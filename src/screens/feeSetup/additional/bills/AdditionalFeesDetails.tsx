@@ -34,7 +34,10 @@ export function AdditionalFeesDetails({ navigation, route }: StaffScreen<'Additi
   const { total_amount, collected_amount, pending_amount } = bills.reply
   const open = (item: AdditionalFeeBill) => {
     if (isOn(item.fee_paid)) navigation.navigate('AdditonalFeesReceipt', { item })
-    else ifCurrent(bills, () => navigation.navigate('CollectAdditionalFees', { item }))
+    else
+      ifCurrent(bills, () =>
+        navigation.navigate('CollectAdditionalFees', { item, student_name: student.student_name }),
+      )
   }
   return (
     <Page>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { DateField } from '@/components/blocks/DateField'
 import { FormPage } from '@/components/blocks/FormPage'
+import { joinFilled } from '@/components/blocks/isFilled'
 import { PickerField } from '@/components/blocks/PickerField'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
@@ -11,12 +12,13 @@ import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
+import { price } from '@/shared/money'
 import type { Choice } from '@/store/records'
 import { type CollectionDetails, hasReference, isCheque, noPayment, requestOf, tests } from './bill'
 
 /** Takes the payment of one bill, whole and with one receipt. */
 export function CollectAdditionalFees({ navigation, route }: StaffScreen<'CollectAdditionalFees'>) {
-  const bill = route.params.item
+  const { item: bill, student_name } = route.params
   const modes = useOptions<Choice>(Services.getFeePaymentModeDropdown)
   const details = useStored<CollectionDetails>(Services.additionalFeeViewShowAdmin, { id: bill.id })
   const form = useForm({
@@ -26,7 +28,8 @@ export function CollectAdditionalFees({ navigation, route }: StaffScreen<'Collec
     tests,
     save: payment => Services.additionalFeeCollectAdmin(requestOf(payment, details.data?.id)),
     ok: { title: 'Successful', text: 'Fee collected successfully!', after: navigation.goBack },
-    fail: { title: 'Error' },
+    // Whoever has left reads it over the next student's bill.
+    fail: { title: 'Error', text: joinFilled([student_name, price(details.data?.amount)], ', ') },
   })
   const { values, set } = form
   const line = (name: 'receipt_no' | 'cheque_no' | 'bank_name' | 'reference_no', label: string) => (
