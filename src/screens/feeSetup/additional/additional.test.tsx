@@ -1,6 +1,7 @@
 import { goBack, open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
 import { fireEvent } from '@testing-library/react-native'
+import { ScrollView } from 'react-native'
 
 jest.mock('@/platform/datePicker', () => require('@test/pickers'))
 
@@ -122,6 +123,15 @@ test('of two fees of one name the picked one is charged, and another category cl
   expect(route().name).toBe('StudentInfo')
 })
 
+test('the fields of a further fee come into sight at the page’s end', async () => {
+  await open('FeeConfiguration')
+  const { scrollToEnd } = screen.UNSAFE_getByType(ScrollView).instance
+  scrollToEnd.mockClear()
+  await press('Assign')
+  expect(screen.getAllByText('Assign')).toHaveLength(2)
+  expect(scrollToEnd).toHaveBeenCalled()
+})
+
 test('a bill is collected against its details, without the cheque of an earlier choice', async () => {
   service.answer('additionalFeeViewShowAdmin', [{ id: 77, receipt_no: 12, amount: 350 }])
   await open('CollectAdditionalFees')
@@ -135,6 +145,15 @@ test('a bill is collected against its details, without the cheque of an earlier 
   expect(service.sent('additionalFeeCollectAdmin')).toMatchObject([
     { id: '77', receipt_no: '12', payment_mode: '1', bank_name: '', cheque_date: '' },
   ])
+})
+
+test('a payment that the school refuses is told with its student and sum', async () => {
+  service.refuse('additionalFeeCollectAdmin', 'The books are closed')
+  await open('AdditionalFeesDetails')
+  await press('Spelling Bee', 'Select Payment Mode', 'Cash')
+  await pick('Select Receipt Date', new Date())
+  await press('Collect')
+  expect(screen.getByText(/^Ananya Mehta, ₹350\sThe books are closed$/)).toBeOnTheScreen()
 })
 
 test('a bill that was just collected is not collected again, though the list can’t be loaded anew', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ComponentRef, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { AppShadowView } from '@/components/base/AppShadowView'
@@ -28,7 +28,12 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
   const [charges, setCharges] = useState([noCharge(0)])
   const { run, busy } = useAction()
 
-  const add = () => setCharges(old => [...old, noCharge((old.at(-1)?.key ?? 0) + 1)])
+  const scroller = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
+  const add = () => {
+    setCharges(old => [...old, noCharge((old.at(-1)?.key ?? 0) + 1)])
+    // The new one comes at the end, which may be out of sight.
+    setTimeout(() => scroller.current?.scrollToEnd(), 100)
+  }
   const change = (key: number, part: Partial<Charge>) =>
     setCharges(old => old.map(charge => (charge.key === key ? { ...charge, ...part } : charge)))
   const remove = (key: number) => setCharges(old => old.filter(charge => charge.key !== key))
@@ -52,6 +57,7 @@ export function FeeConfiguration({ navigation, route }: StaffScreen<'FeeConfigur
     <Page>
       <SimpleHeader isBack title="Fee Configuration Type" onBack={navigation.goBack} />
       <KeyboardAwareScrollView
+        ref={scroller}
         bottomOffset={150}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.cards}
