@@ -146,17 +146,21 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
       {({ student_document }) => (
         <>
           <RowCard style={{ gap: Space.medium }}>
-            <PersonRow size="large" name={holder.name} picture={holder.picture} lines={[place]}>
+            <PersonRow size="large" name={holder.name} picture={holder.picture} lines={[holder.place]}>
               {tab === 'List' && !!status && <StatusButton status={status} />}
             </PersonRow>
-            <PickerField
-              label="Academic Year"
-              placeholder="Select Academic Year"
-              options={years}
-              value={year}
-              onPick={({ id }) => setYear(id)}
-            />
-            {tab === 'List' && mayCharge && <QuietButton title="Allocate Additional Fees" onPr={charge} />}
+            {tab === 'List' && mayCharge && (
+              <>
+                <PickerField
+                  label="Academic Year of the Additional Fees"
+                  placeholder="Select Academic Year"
+                  options={years}
+                  value={year}
+                  onPick={({ id }) => setYear(id)}
+                />
+                <QuietButton title="Allocate Additional Fees" onPr={charge} />
+              </>
+            )}
           </RowCard>
           {Object.entries(groups).map(([group, title]) => (
             <FactsCard key={group} title={title} lines={factsOf(record, group)} />
