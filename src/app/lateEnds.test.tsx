@@ -1,4 +1,4 @@
-import { longPress, open, pass, press, route, screen, service, type } from '@test/app'
+import { goBack, longPress, open, pass, press, route, screen, service, type } from '@test/app'
 import { fireEvent } from '@testing-library/react-native'
 import type { Services } from '@/services'
 
@@ -50,6 +50,20 @@ test('a meeting room knows who was taken out of it, though the form was left', a
   await answer()
   await press('OK', 'More options', 'Add Staff', 'Save')
   expect(service.sent('meetingRoomAssignStaffAdmin').at(-1)?.staff_id).toBe('["102"]')
+})
+
+test('another meeting room, opened meanwhile, keeps its own staff', async () => {
+  service.answer('meetingRoomTableDataAdmin', [
+    { id: 9201, name: 'Choir', staff_id: '[102,106]', chat_end: '0' },
+    { id: 9202, name: 'Sports', staff_id: '[103]', chat_end: '0' },
+  ])
+  await open('Meet')
+  await press('Choir', 'More options', 'Add Staff', '2 selected', 'Farah Khan', 'Done')
+  const answer = await leave('Save', 'meetingRoomAssignStaffAdmin')
+  await goBack()
+  await press('Sports')
+  await answer()
+  expect(route().params).toMatchObject({ chatId: 9202, staffId: '[103]' })
 })
 
 test('the cart knows whom its line is for, though the form was left', async () => {
