@@ -80,32 +80,41 @@ test('work is handed in as one file, which stays chosen whatever the service say
   expect(screen.getAllByText('Submitted')).toHaveLength(1)
 })
 
-test('photos taken one after the other are handed in as the pages of one PDF', async () => {
+test('pictures from the gallery and the camera are handed in as the pages of one PDF', async () => {
   jest.spyOn(permissions, 'request').mockResolvedValue('granted')
   jest.spyOn(files, 'compressImage').mockResolvedValue(null)
   const join = jest.spyOn(files, 'imagesToPdf').mockImplementation(async pages => `/${pages.join('+')}.pdf`)
-  const photograph = async (button: string, uri: string) => {
-    const photo = { uri, path: uri, realPath: uri, type: 'image', mime: 'image/jpeg', size: 9 } as const
-    jest.spyOn(files, 'takeMedia').mockResolvedValueOnce([photo])
-    await press(button, 'Take a photo')
+  const add = async (button: string, way: string, ...places: string[]) => {
+    const pictures = places.map(
+      uri => ({ uri, path: uri, realPath: uri, type: 'image', mime: 'image/jpeg', size: 9 }) as const,
+    )
+    jest.spyOn(files, way === 'Take a photo' ? 'takeMedia' : 'pickMedia').mockResolvedValueOnce(pictures)
+    await press(button, way)
     await pass()
   }
   const handedIn = () => service.sent('submitHomeworkParent').at(-1)?.homework_file
   await open('SubjectWorkDetails')
-  await photograph('Upload Homework', 'sums')
-  await photograph('Add another page', 'blurred')
-  await photograph('Add another page', 'more sums')
+  await add('Upload Homework', 'Take a photo', 'a')
+  await add('Add another page', 'Take a photo', 'blurred')
+  await add('Add another page', 'Choose from gallery', 'c', 'd')
   await press('Submit')
-  expect(handedIn()).toMatchObject({ uri: '/sums+blurred+more sums.pdf', type: 'application/pdf' })
+  expect(handedIn()).toMatchObject({ uri: '/a+blurred+c+d.pdf', type: 'application/pdf' })
 
   await press('Remove Page 2', 'Submit')
-  expect(handedIn()).toMatchObject({ uri: '/sums+more sums.pdf' })
+  expect(handedIn()).toMatchObject({ uri: '/a+c+d.pdf' })
 
+  jest.spyOn(console, 'warn').mockImplementation()
   join.mockRejectedValueOnce(new Error('full'))
-  await photograph('Add another page', 'too much')
+  await add('Add another page', 'Take a photo', 'e')
   await press('OK')
-  expect(screen.getAllByText(/^Page/)).toHaveLength(2)
+  expect(screen.getAllByText(/^Page/)).toHaveLength(3)
 
-  await press('Remove Page 2', 'Submit')
-  expect(handedIn()).toMatchObject({ uri: 'sums', type: 'image/jpeg' })
+  await press('Remove Page 3', 'Remove Page 2', 'Submit')
+  expect(handedIn()).toMatchObject({ uri: 'a', type: 'image/jpeg' })
+
+  await press('Remove img-a.jpg')
+  await add('Upload Homework', 'Choose from gallery', 'x', 'y')
+  await add('Add another page', 'Take a photo', 'z')
+  await press('Submit')
+  expect(handedIn()).toMatchObject({ uri: '/x+y+z.pdf' })
 })
