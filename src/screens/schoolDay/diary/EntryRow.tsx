@@ -38,11 +38,13 @@ export function EntryRow({ entry, onPress, ...actions }: Props) {
     <View style={isNew && { backgroundColor: tintOf() }}>
       <Press aria-expanded={isOpen} style={styles.line} onPress={() => onPress(entry)}>
         <KindIcon kind={activity_name} />
-        <Text kind="name" accessibilityLabel={unreadName(isNew, activity_name)} style={styles.wide}>
+        <Text kind="name" accessibilityLabel={unreadName(isNew, activity_name)} style={styles.kind}>
           {activity_name}
         </Text>
         <View style={styles.sender}>
-          <Text kind="detail">{nameFormater(added_by)}</Text>
+          <Text kind="detail" numberOfLines={1}>
+            {nameFormater(added_by)}
+          </Text>
           <Text kind="caption">{UnixToDate(created_at, 'time')}</Text>
         </View>
         <Glyph name={isOpen ? 'down' : 'forward'} size={18} color={inkFor('quiet')} />
@@ -98,7 +100,9 @@ const styles = StyleSheet.create({
     paddingVertical: Space.medium,
   },
   wide: { flex: 1 },
-  sender: { alignItems: 'flex-end', gap: Space.tiny },
+  // One word, which keeps its room: a long name beside it is cut.
+  kind: { flexGrow: 1 },
+  sender: { flexShrink: 1, alignItems: 'flex-end', gap: Space.tiny },
   panel: {
     gap: Space.tiny,
     marginHorizontal: Space.medium,
