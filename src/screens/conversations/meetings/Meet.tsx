@@ -106,7 +106,7 @@ const GroupRow = ({ group, mayEnd }: { group: Group; mayEnd: boolean }) => (
 )
 
 const Fact = ({ caption, value }: { caption: string; value?: string | null }) => (
-  <Text kind="detail">
+  <Text kind="detail" numberOfLines={1}>
     {caption} <Text tone="school">{nameFormater(`${value ?? ''}`)}</Text>
   </Text>
 )
