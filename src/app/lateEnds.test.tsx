@@ -1,5 +1,6 @@
 import { goBack, longPress, open, pass, press, route, screen, service, type } from '@test/app'
-import { fireEvent } from '@testing-library/react-native'
+import { act, fireEvent } from '@testing-library/react-native'
+import { endLate } from '@/components/blocks/useReturn'
 import type { Services } from '@/services'
 
 /** Sends the form on show and leaves it, as the school is silent. */
@@ -74,4 +75,18 @@ test('the cart knows whom its line is for, though the form was left', async () =
   const answer = await leave('Assign', 'cartAssignStudentStoreAdmin')
   await answer()
   expect(screen.getByText('Assigned Students(1)')).toBeOnTheScreen()
+})
+
+test('an instalment that a late answer tells is paid is not collected again', async () => {
+  await open('PayFee', { params: { data: { student_id: 1181, student_name: 'Ananya Mehta' } } })
+  await press('Select Receipt Date', 'Done', 'Select Schedule', 'Installment 3')
+  await press('Select Payment Mode', 'Cash')
+  await type('Enter Amount', '16750.50')
+  const plan = { student_id: 1181, arr_class_fee_type: [{ fee_type_id: 1 }], scheduledata: [] }
+  service.answer('getStudentFeetAdmin', { ...plan, receipt_no: 'AS-1002', pending_fee: '17550.50' })
+  act(endLate)
+  await pass()
+  await press('Collect')
+  expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()
+  expect(service.sent('addStudentFeeAdmin')).toEqual([])
 })

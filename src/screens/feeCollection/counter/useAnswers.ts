@@ -4,7 +4,7 @@ import { useRecord } from '@/components/blocks/useRecord'
 import { Services } from '@/services'
 import { type Amount, paise } from '@/shared/money'
 import { listOf } from '@/shared/replies'
-import type { Id } from '@/store/records'
+import { type Id, sameId } from '@/store/records'
 import {
   type Answers,
   advanceRequestOf,
@@ -12,6 +12,7 @@ import {
   type FeePlan,
   figuresOf,
   type ScheduledFee,
+  schedulesOf,
   typedAmount,
 } from './collection'
 
@@ -39,12 +40,14 @@ async function lookUpAdvance(entry: Entry, known: Answers, pending: Amount, year
  */
 export function useAnswers(entry: Entry, plan: FeePlan | undefined, year: Id) {
   const { receipt_date } = entry
-  const id = entry.schedule?.id
-  const choice = `${id} on ${receipt_date}`
+  // What is paid meanwhile changes every answer, and takes an instalment that it settles off the list.
+  const id = schedulesOf(plan).find(schedule => sameId(schedule.id, entry.schedule?.id))?.id
+  const instalment = `${id} of ${plan?.pending_fee}`
+  const choice = `${instalment} on ${receipt_date}`
 
   const schedule = useRecord<ScheduledFee[], Pick<Answer<'schedule'>, 'fee_discount_amount'>>(
     () => Services.studentFeeScheduleDeductListAdmin({ schedule_id: id, year }),
-    { key: id, skip: !id },
+    { key: instalment, skip: !id },
   )
   const late = useRecord<unknown, Answer<'late'>>(
     () => Services.getStudentLateFeeScheduleAdmin({ student_fee_schedule_id: id, receipt_date, year }),
