@@ -90,3 +90,22 @@ test('an instalment that a late answer tells is paid is not collected again', as
   expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()
   expect(service.sent('addStudentFeeAdmin')).toEqual([])
 })
+
+test('the fee settings that a first save has left are those of the form in front', async () => {
+  await open('EditFee')
+  service.answer('showFeeSettingAdmin', { school_name: 'Beta School' })
+  act(endLate)
+  await pass()
+  expect(screen.getByDisplayValue('Beta School')).toBeOnTheScreen()
+})
+
+test('a video whose record can not be loaded again stays as it was loaded', async () => {
+  service.answer('editVideoAdmin', [
+    { id: 5, video_title: 'Sports day', video_link: 'https://film.example/5' },
+  ])
+  await open('AddVideo', { params: { data: [{ id: 5, video_title: 'Sport' }] } })
+  service.fail('editVideoAdmin')
+  act(endLate)
+  await pass()
+  expect(screen.getByDisplayValue('https://film.example/5')).toBeOnTheScreen()
+})

@@ -1,6 +1,6 @@
 import type { Access } from '@/components/blocks/useAccess'
 import type { Test } from '@/components/blocks/useForm'
-import { recordIn, useStored } from '@/components/blocks/useRecord'
+import { type RecordState, recordIn, useStored } from '@/components/blocks/useRecord'
 import type { Operation } from '@/services'
 import type { Id } from '@/store/records'
 
@@ -8,9 +8,12 @@ import type { Id } from '@/store/records'
 export function useHandedRecord<Stored extends { id?: Id }>(load: Operation, data?: Stored[]) {
   const handed = recordIn(data)
   const id = handed?.id
-  const stored = useStored<Stored>(
+  const stored: RecordState<Stored> = useStored<Stored>(
     async params => {
-      const reply = await load<Stored[]>(params).catch(() => undefined)
+      const reply = await load<Stored[]>(params).catch(reason => {
+        // What has come once is newer than what was handed over.
+        if (stored.data) throw reason
+      })
       return { status: 'success', data: recordIn(reply?.data) ?? (handed as Stored) }
     },
     id ? { id } : null,

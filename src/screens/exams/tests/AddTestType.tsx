@@ -18,7 +18,7 @@ import type { Choice } from '@/store/records'
 import { CardsPage } from '../CardsPage'
 
 export function AddTestType({ navigation }: StaffScreen<'AddTestType'>) {
-  const types = useRecord(() => Services.examTypeDropdownAdmin<Choice[]>({}))
+  const types = useRecord(() => Services.examTypeDropdownAdmin<Choice[]>({}), { when: 'answer' })
   const { values, set, submit, busy } = useForm({
     start: { name: '' },
     tests: [['Can not leave empty', ({ name }) => !name]],

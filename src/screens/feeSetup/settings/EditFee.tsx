@@ -41,7 +41,7 @@ async function loadSettings() {
 }
 
 export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
-  const stored = useRecord(loadSettings)
+  const stored = useRecord(loadSettings, { when: 'answer' })
   const feeTypes = useOptions<Choice>(Services.getFeeTypeDropdown)
   const form = useForm({
     start: valuesOf({}),
