@@ -53,7 +53,8 @@ function Pass({
 }: Props & { id: number }) {
   const navigation = useNavigation<StaffScreen<'GatePassSchool'>['navigation']>()
   const show = parentSide ? Services.gatePassParentSideShow : Services.gatePassIssuedGatePassShow
-  const { data: pass, failure, reload } = useStored<GatePassRecord>(show, { id })
+  // A reason that is being typed would go with the pass, if that couldn't be loaded again.
+  const { data: pass, failure, reload } = useStored<GatePassRecord>(show, { id }, { when: 'open' })
   const close = () => setModalView(false)
 
   if (!pass || failure)
