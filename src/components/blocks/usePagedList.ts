@@ -30,6 +30,8 @@ export interface Paged<Row, Extra = unknown> extends State<Row, Extra> {
   reload(): void
   /** Loads the first page behind the rows. */
   pull(): void
+  /** The same for somebody who may be far down: the list goes back to its top. */
+  refresh(): void
   next(): void
   /** Asks again for the page that has failed. */
   retry(): void
@@ -152,6 +154,7 @@ export function usePagedList<Row, Extra = unknown, Query extends object = object
       idOf,
       reload: () => begin('first'),
       pull: () => begin('pull'),
+      refresh: () => begin('reload'),
       retry: () => (list.state.isStale ? begin(list.state.rows.length > 0 ? 'pull' : 'first') : next()),
       change: (id: RowId, patch: Partial<Row>) => {
         const change = (row: Row) => (sameId(idOf(row), id) ? { ...row, ...patch } : row)

@@ -1,6 +1,6 @@
-import { goBack, open, pass, press, screen, service } from '@test/app'
+import { goBack, open, pass, press, screen, scrollToEnd, service } from '@test/app'
 import { act } from '@testing-library/react-native'
-import { AppState } from 'react-native'
+import { AppState, FlatList } from 'react-native'
 import { day } from '../../../sample/school/time'
 
 const listeners = new Set<(state: 'active') => void>()
@@ -78,6 +78,20 @@ test('a list that asks for nothing on a new day has its rows under the right hea
   expect(screen.getByText('Today')).toBeOnTheScreen()
   await wake(1)
   expect(screen.getByText('Yesterday')).toBeOnTheScreen()
+})
+
+test.each([
+  ['DiaryScreen', 'getSchoolDiaryListParent'],
+  ['InstaAlertX', 'getInstaAlertListParent'],
+] as const)('%s, left open far down, begins at its top on a new day', async (name, call) => {
+  const rows = Array.from({ length: 30 }, (_, id) => ({ id, dairy_activity_id: id, created_at: day(0, 7) }))
+  service.answer(call, ({ page }) => page(rows))
+  await open(name)
+  await scrollToEnd()
+  // Else the end of its one page is in view, and leads to all others again.
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation()
+  await wake(1)
+  expect(scroll).toHaveBeenLastCalledWith({ offset: 0, animated: false })
 })
 
 test('the bus of the day before goes, and what was chosen stays', async () => {

@@ -24,7 +24,7 @@ export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) 
   const filter = useFilter<AlertChoice>({})
   const { record_id: id } = notificationOf(route)
   const { alerts, hasDaycare, toggle } = useAlerts(filter, id)
-  useNewDay(alerts.pull)
+  useNewDay(alerts.refresh)
   return (
     <Page>
       <Header isBack title={strings.insta_alert} onBack={navigation.goBack} />

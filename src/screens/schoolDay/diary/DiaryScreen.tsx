@@ -47,7 +47,7 @@ export function DiaryScreen(props: Props) {
 function Entries({ navigation, route }: Props) {
   const filter = useFilter<DiaryChoice>({ kinds: [] })
   const { entries, toggle } = useDiary(filter, route.params)
-  useNewDay(entries.pull)
+  useNewDay(entries.refresh)
   const tabs = useNavigation<BottomTabNavigationProp<ParentReach>>()
   useEffect(() => tabs.addListener('tabPress', entries.reload), [tabs, entries.reload])
 
