@@ -109,3 +109,13 @@ test('a video whose record can not be loaded again stays as it was loaded', asyn
   await pass()
   expect(screen.getByDisplayValue('https://film.example/5')).toBeOnTheScreen()
 })
+
+test('an entry of the diary that is being read stays open', async () => {
+  const entry = { dairy_activity_id: 1, activity_name: 'Art', added_by: 'Teacher 1', created_at: 1777800000 }
+  service.answer('getSchoolDiaryListParent', [{ ...entry, message: 'We painted', view_status: 1 }])
+  await open('DiaryScreen')
+  await press('Teacher 1')
+  act(endLate)
+  await pass()
+  expect(screen.queryAllByRole('button', { expanded: true })).toHaveLength(1)
+})

@@ -46,6 +46,7 @@ export function Fees({ navigation, route }: StaffScreen<'Fees'>) {
     filter,
     access,
     skip: !year.isKnown,
+    when: 'answer',
     id: student => student.student_id,
   })
 

@@ -32,7 +32,7 @@ export interface AbsenceNote {
 
 /** The notes by which parents tell that a child stays at home. */
 export function Absentee({ navigation }: StaffScreen<'AbsenteeForm'>) {
-  const notes = usePagedList<AbsenceNote>(Services.getAbsenteeFormListAdmin)
+  const notes = usePagedList<AbsenceNote>(Services.getAbsenteeFormListAdmin, { when: 'answer' })
   const download = useDownload()
   return (
     <Page>

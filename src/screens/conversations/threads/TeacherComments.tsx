@@ -49,6 +49,7 @@ export function TeacherComments({ navigation }: StaffScreen<'Chat'>) {
   const threads = usePagedList<CommentThreadEntry>(Services.getTeacherCommentListAdmin, {
     query: { search },
     key: visit,
+    when: 'answer',
     access,
     skip: !hasAccess,
   })

@@ -34,6 +34,7 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
   const students = usePagedList<Student>(Services.getAllocateStudentAdmin, {
     access,
     filter: byClass,
+    when: 'answer',
     key: tab.key,
     skip: !isAllocating,
     id: student => student.student_id,
@@ -41,6 +42,7 @@ export function AssignStudent({ navigation }: StaffScreen<'AssignStudent'>) {
   const allocations = usePagedList<Allocation>(Services.getdeAllocateStudentAdmin, {
     access,
     filter: byCategory,
+    when: 'answer',
     key: tab.key,
     skip: isAllocating,
   })

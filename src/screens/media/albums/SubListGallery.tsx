@@ -39,6 +39,7 @@ export function SubListGallery({ navigation, route }: StaffScreen<'SubListGaller
   const photos = usePagedList<AlbumPhotoRow>(Services.getGalleryImageAdmin, {
     query: { gallery_id: id, appId },
     perPage: 15,
+    when: 'answer',
   })
   const upload = usePhotoUpload(id, photos.reload)
   const { run } = useAction()

@@ -30,7 +30,10 @@ export function ProfileChangeRequest({ navigation, route }: StaffScreen<'Profile
   const { shown, key, show, bar } = useTab()
   const isPending = shown === 1
   const { pending, completed } = sideOf(from)
-  const requests = usePagedList<ChangeRequestRow>(Services[isPending ? pending : completed], { key })
+  const requests = usePagedList<ChangeRequestRow>(Services[isPending ? pending : completed], {
+    key,
+    when: 'answer',
+  })
   useReturn(() => show(1))
 
   return (

@@ -42,6 +42,7 @@ export function Configuration({ navigation, route }: StaffScreen<'Configuration'
   const list = usePagedList<Row>(isClasses ? Services.getClassListAdmin : Services.getSectionListAdmin, {
     key,
     access,
+    when: 'answer',
   })
   useReturn(() => sameId(notificationOf(route).sub_module_id, 34) && show(1))
 

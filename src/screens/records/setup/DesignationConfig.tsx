@@ -28,6 +28,7 @@ export function DesignationConfig({ navigation }: StaffScreen<'DesignationConfig
     key,
     skip: isAttributes,
     access,
+    when: 'answer',
   })
   const { run } = useAction()
   const menu = useRowMenu(

@@ -43,11 +43,12 @@ export function useDirectory() {
     const reply = await Services[operation]<StudentRow[]>(params)
     return reply.data?.length < params.perPage ? { ...reply, page: 0 } : reply
   }
-  const paged = usePagedList(load, { query, key, access })
+  const paged = usePagedList(load, { query, key, access, when: 'answer' })
   const found = usePagedList<StudentRow>(params => onlyPage(load(params)), {
     query: { ...query, search: text },
     key,
     access,
+    when: 'answer',
     perPage: 1000,
     skip: !isSearching,
   })

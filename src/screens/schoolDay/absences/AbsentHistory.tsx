@@ -29,7 +29,7 @@ export type AbsenceRequest = {
 
 /** The requests of whoever is signed in: a family's for its child, or the own of a member of the staff. */
 export function AbsentHistory({ navigation }: ParentScreen<'AbsentHistory'>) {
-  const requests = usePagedList<AbsenceRequest>(Services.getAbsentListParent)
+  const requests = usePagedList<AbsenceRequest>(Services.getAbsentListParent, { when: 'answer' })
   const download = useDownload()
   return (
     <Page>
