@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FilterSheet } from '@/components/blocks/FilterSheet'
+import { tell } from '@/components/blocks/notes'
 import { PagedList } from '@/components/blocks/PagedList'
 import { PickerField } from '@/components/blocks/PickerField'
 import type { PageLoad } from '@/components/blocks/pages'
@@ -12,8 +13,9 @@ import { useRowAction } from '@/components/blocks/useRowAction'
 import { useTab } from '@/components/blocks/useTab'
 import { IconTabs } from '@/components/buttons/IconTabs'
 import { TextBoxWithFilter } from '@/components/lists/TextBoxWithFilter'
-import { Services } from '@/services'
+import { failureText, Services } from '@/services'
 import type { Right } from '@/shared/modules'
+import { pause } from '@/shared/pause'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
 import { type Choice, type Id, sameId } from '@/store/records'
@@ -52,6 +54,12 @@ const ways = [
   { id: 2, icon: 'OUT', text: 'Out Entry' },
 ]
 
+/**
+ * Ends when the message has been read. Until then the row stays busy where it is: if the rows moved up before, a quick
+ * finger would mark the next child.
+ */
+const read = (title: string, text?: string) => new Promise<void>(after => tell({ title, text, after }))
+
 /** Each of the two lists keeps its own search and category. */
 function useNarrowing() {
   const [search, setSearch] = useState('')
@@ -79,20 +87,31 @@ export function StudentEntry() {
     },
   )
 
-  const { run, isBusy } = useRowAction()
-  const mark = (child: DaycareEntryRow) =>
+  const { run, isBusy, isLast } = useRowAction()
+  const mark = (child: DaycareEntryRow) => {
+    const row = way.keyOf(child)
+    // A load would also take away the rows of those whose answers are still to come.
+    const loadAnew = () => isLast() && children.pull()
     run(
-      way.keyOf(child),
+      row,
       async () => {
         await way.mark(child)
-        children.drop(way.keyOf(child))
+        // Who marks two children in one go reaches the second before the message lies over the list.
+        await pause(300)
+        await read('Successful', way.done)
+        children.drop(row)
       },
       {
         creates: true,
         wait: 300,
-        ok: { title: 'Successful', text: way.done, after: children.pull },
+        ok: loadAnew,
+        fail: async reason => {
+          await read(failureText(reason))
+          loadAnew()
+        },
       },
     )
+  }
   const reset = () => {
     filter.clear()
     filter.open()

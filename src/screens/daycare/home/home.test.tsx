@@ -1,4 +1,5 @@
-import { longPress, open, press, screen, scrollToEnd, service, type } from '@test/app'
+import { longPress, open, pass, press, screen, scrollToEnd, service, type } from '@test/app'
+import { fireEvent } from '@testing-library/react-native'
 
 const withRights = (rights: object) => ({ as: 'teacher', user: { crud_rights: { 4: rights } } }) as never
 
@@ -36,6 +37,53 @@ test('one child’s mark that hangs keeps no other child waiting', async () => {
   expect(marked.student_id).not.toBe(late.student_id)
   await answer()
   expect(screen.getByText('Student is marked in successfully.')).toBeOnTheScreen()
+})
+
+describe('the children who go home', () => {
+  const buttons = () => screen.getAllByLabelText('OUT')
+  let stays: { id: number; leftAt?: number }[]
+
+  beforeEach(async () => {
+    stays = service.school.daycare.visits.slice(0, 6)
+    for (const stay of stays) stay.leftAt = undefined
+    await open('CatDayCare')
+    await press('Entry', 'Out Entry')
+  })
+
+  /** Taps one place after the other, whoever stands there by then. */
+  async function tap(...places: number[]) {
+    for (const place of places) {
+      fireEvent.press(buttons()[place])
+      await pass(330)
+    }
+  }
+
+  test('leave the list once the message has been read: a quick tap meets none but the child it was meant for', async () => {
+    const count = buttons().length
+    await tap(0, 0, 1, 0)
+    const sent = service.sent('updateDaycareOutAdmin').map(({ in_out_id }) => Number(in_out_id))
+    expect(sent).toEqual([stays[0].id, stays[1].id])
+    expect(buttons()).toHaveLength(count)
+    await press('Ok', 'Ok')
+    expect(buttons()).toHaveLength(count - 2)
+  })
+
+  test('stay in the list until their answer has come, and leave it when that was lost', async () => {
+    const count = buttons().length
+    const answer = service.hang('updateDaycareOutAdmin')
+    await tap(0, 1)
+    await press('Ok')
+    expect(buttons()).toHaveLength(count - 1)
+    await answer()
+    await press('Ok')
+    expect(buttons()).toHaveLength(count - 2)
+
+    service.fail('updateDaycareOutAdmin')
+    await tap(0)
+    stays[2].leftAt = 1
+    await press('Ok')
+    expect(buttons()).toHaveLength(count - 3)
+  })
 })
 
 test('categories are deleted together, and their marks end with their tab', async () => {
