@@ -67,7 +67,8 @@ export function SubTopics({ navigation, route }: StaffScreen<'CurriculumSubTopic
       <RowButton
         title={session === 'waiting' ? 'Start' : 'End'}
         isLoading={isBusy(sub_topic_id)}
-        onPr={() => run(sub_topic_id, call, { ok })}
+        // "Start" turns into "End" while the content slides in over it, where a phone still takes a second tap.
+        onPr={() => navigation.isFocused() && run(sub_topic_id, call, { ok })}
       />
     )
   }

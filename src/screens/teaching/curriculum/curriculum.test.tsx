@@ -1,5 +1,5 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
-import { fireEvent } from '@testing-library/react-native'
+import { act, fireEvent } from '@testing-library/react-native'
 
 test('a burst of typing asks once', async () => {
   await open('CurriculumList', { as: 'teacher', params: { staffId: 103 } })
@@ -84,6 +84,17 @@ test('an ended subtopic leads to an evaluation that knows its place', async () =
       student_data: '[]',
     },
   ])
+})
+
+test('a second tap on "Start" ends nothing while the content slides in over it', async () => {
+  await open('CurriculumSubTopics', { as: 'teacher' })
+  const button = screen.getAllByLabelText('Start')[0]
+  await press('Start')
+  expect(route().name).toBe('CurriculumDescription')
+  // A phone still takes the tap there.
+  act(() => button.props.onClick({ nativeEvent: {} }))
+  await pass()
+  expect(service.sent('curriculumTeacherSessionEnd')).toEqual([])
 })
 
 test('content shows only what it has, and refuses a link to the player’s page', async () => {
