@@ -68,10 +68,12 @@ function StackNavigator(options: Props) {
   const isBack = last.key !== top.key && before.current.some(({ key }) => key === top.key)
   before.current = cards
   if (isBack) setGone(last)
+  const leaving = gone && gone.key !== top.key ? [gone] : []
 
   return render(
-    <View style={styles.cards}>
-      {[...cards, ...(gone && gone.key !== top.key ? [gone] : [])].map(({ key, screen }, position) => (
+    // A second tap on the way back must not meet that of the screen underneath.
+    <View style={[styles.cards, leaving.length > 0 && styles.gone]}>
+      {[...cards, ...leaving].map(({ key, screen }, position) => (
         <Card
           key={key}
           isFirst={position === 0}

@@ -81,3 +81,18 @@ test.each([
   await go(step)
   expect(lying()).toBe(left)
 })
+
+test.each([
+  ['goes back', () => pages.Form.goBack()],
+  ['goes back to an earlier page', () => pages.Form.popTo('Home')],
+  ['gives way to another page', () => pages.Form.replace('Home')],
+])('a page that %s once more on its way out takes none of the others along', async (_way, step) => {
+  await go(() => pages.Feeds.navigate('List'))
+  await go(() => pages.List.navigate('Form'))
+  act(() => {
+    pages.Form.goBack()
+    step()
+  })
+  await go(step)
+  expect(lying()).toBe('Home List')
+})

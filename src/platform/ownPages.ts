@@ -23,9 +23,12 @@ function isInFront({ key, state }: Place, page: string): boolean {
   return key === page || (inner !== undefined && isInFront(inner, page))
 }
 
+const closes = (type: string) => ['GO_BACK', 'POP', 'POP_TO', 'REPLACE'].includes(type)
+
 /**
  * A page that isn't in front, such as one whose answer comes late, moves no page but its own: it may go, or give way
- * to another, beneath those that lie over it. It opens nothing over them.
+ * to another, beneath those that lie over it. It opens nothing over them. One that has gone already, whose way back is
+ * tapped a second time while it slides out, takes no other page along.
  */
 export function useOwnPages() {
   const parent = useContext(NavigationContext)
@@ -39,6 +42,7 @@ export function useOwnPages() {
       // A stack's own state knows nothing of tabs within it of which none has been chosen yet.
       const all = { key: '', state: container?.getRootState() } as Place
       const at = routes.findIndex(({ key }) => find(find(all, key) ?? { key }, source))
+      if (at < 0 && source && closes(action.type) && !find(all, source)) return stack
       const isFree = at < 0 || isInFront(all, source)
       // Who signs out leaves everything, wherever they are.
       if (isFree || action.type === 'RESET') return router.getStateForAction(stack, action, options)
