@@ -119,3 +119,12 @@ test('an entry of the diary that is being read stays open', async () => {
   await pass()
   expect(screen.queryAllByRole('button', { expanded: true })).toHaveLength(1)
 })
+
+test('a page that could not be loaded again leads nowhere else', async () => {
+  service.answer('getDigital', { digital_url: 'https://lessons.example' })
+  await open('Main_ELearn')
+  service.fail('getDigital')
+  act(endLate)
+  await pass()
+  expect(route().name).toBe('Main_ELearn')
+})

@@ -18,7 +18,7 @@ import { strings } from '@/shared/strings'
 /** The door to e-learning. A school without digital content has only its subjects, which then open by themselves. */
 export function Main_ELearn({ navigation }: ParentScreen<'Main_ELearn'>) {
   const { data, state } = useStored<{ digital_url?: string }>(Services.getDigital)
-  const goesOn = useIsFocused() && state === 'failed'
+  const goesOn = useIsFocused() && state === 'failed' && !data
   useEffect(() => {
     if (goesOn) navigation.reset({ index: 0, routes: [{ name: 'E_learning', params: {} }] })
   }, [goesOn, navigation])

@@ -41,7 +41,7 @@ export interface Assessment {
 export function useAssessment(id: Id) {
   const record = useStored<Assessment>(Services.viewAssessmentAdmin, { id })
   useEffect(() => {
-    if (record.failure) alert(record.failure)
-  }, [record.failure])
+    if (record.failure && !record.data) alert(record.failure)
+  }, [record.failure, record.data])
   return record
 }
