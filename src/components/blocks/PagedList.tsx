@@ -82,8 +82,11 @@ export function PagedList<Row>(props: Props<Row>) {
   )
   const isBlank = lines.length === 0
   const paging = useListEnd<Line<Row>>(list, lines.length)
+  // A reload ends at the top.
   const wanted =
-    goTo?.id == null ? -1 : lines.findIndex(({ cells }) => cells.some(row => sameId(idOf(row), goTo.id)))
+    goTo?.id == null || list.busy === 'reload'
+      ? -1
+      : lines.findIndex(({ cells }) => cells.some(row => sameId(idOf(row), goTo.id)))
   const onScrollToIndexFailed = useGoTo(paging.ref, wanted, goTo)
   const renderItem = useCallback(
     ({ item }: { item: Line<Row> }) => (

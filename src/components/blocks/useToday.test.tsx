@@ -1,6 +1,8 @@
+import { CommonActions } from '@react-navigation/native'
 import { goBack, open, pass, press, screen, scrollToEnd, service } from '@test/app'
 import { act } from '@testing-library/react-native'
 import { AppState, FlatList } from 'react-native'
+import { navigationRef } from '@/session/navigator'
 import { day } from '../../../sample/school/time'
 
 const listeners = new Set<(state: 'active') => void>()
@@ -92,6 +94,19 @@ test.each([
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation()
   await wake(1)
   expect(scroll).toHaveBeenLastCalledWith({ offset: 0, animated: false })
+})
+
+test('the entry of a feed post stays in view, though its diary is just coming anew', async () => {
+  const ways: string[] = []
+  for (const way of ['scrollToIndex', 'scrollToOffset'] as const)
+    jest.spyOn(FlatList.prototype, way).mockImplementation(() => void ways.push(way))
+  service.answer('getSchoolDiaryListParent', [{ dairy_activity_id: 7, created_at: day(0, 7) }])
+  await open('Diary', { params: undefined })
+  const release = service.hang('getSchoolDiaryListParent')
+  await wake(1)
+  act(() => navigationRef.dispatch(CommonActions.navigate('Diary', { id: 7 })))
+  await release()
+  expect(ways.at(-1)).toBe('scrollToIndex')
 })
 
 test('the bus of the day before goes, and what was chosen stays', async () => {
