@@ -13,6 +13,7 @@ import { type Access, useAccess } from './useAccess'
 import { useChoice } from './useChoice'
 import { useFilter } from './useFilter'
 import { usePagedList } from './usePagedList'
+import { endLate } from './useReturn'
 import { useRowMenu } from './useRowMenu'
 
 interface Row {
@@ -309,6 +310,17 @@ test('on return a list starts at its top, and says there when it could not be lo
   await settle()
   expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false })
   expect(texts()).toEqual(['No connection', 'Retry', 'Row 1', 'Row 2'])
+})
+
+test('after a late answer a list loads anew, but stays where it is', async () => {
+  const { load } = school(2)
+  render(<List load={load} />)
+  await settle()
+  const scroll = jest.spyOn(screen.UNSAFE_getByType(FlatList).instance, 'scrollToOffset')
+  act(endLate)
+  await settle()
+  expect(load).toHaveBeenCalledTimes(2)
+  expect(scroll).not.toHaveBeenCalled()
 })
 
 test('all pages come as one, or not at all', async () => {
