@@ -43,13 +43,26 @@ test('an entry lowers the badge once, and closes only the others of its day', as
   )
 })
 
+test('the entry of a feed post is found on a later page, and no older day is asked for', async () => {
+  const days = Array.from({ length: 70 }, (_, place) => entry(place + 1, at(28 - Math.floor(place / 10), 9)))
+  service.answer('getSchoolDiaryListParent', ({ page }) => page(days))
+  await open('Diary', { params: { id: '45', time: at(24, 10) } })
+  expect(shown()).toEqual(['45'])
+  await open('Diary', { params: { id: 'deleted', time: at(24, 10) } })
+  expect(
+    service
+      .sent('getSchoolDiaryListParent')
+      .map(({ page }) => page)
+      .join(' '),
+  ).toBe('0 1 2 0 1 2')
+})
+
 test('the entry of a feed post opens when its page has come, and only once', async () => {
   const picture = { document_name: 'https://example.org/a/sand.png' }
   const goTo = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation()
   const day = Array.from({ length: 22 }, (_, place) => entry(place + 1, at(14, 9), picture))
   service.answer('getSchoolDiaryListParent', ({ page }) => page(day))
   await open('DiaryScreen', { params: { id: '22', time: at(14, 9) } })
-  await scrollToEnd()
   expect(screen.getAllByText('14 May, 2026')).toHaveLength(2)
   expect(shown()).toEqual(['22'])
   expect(goTo.mock.calls).toEqual([[expect.objectContaining({ index: 21 })]])

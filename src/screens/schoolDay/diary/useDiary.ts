@@ -7,7 +7,7 @@ import type { Filter } from '@/components/blocks/useFilter'
 import { usePagedList } from '@/components/blocks/usePagedList'
 import { useReading } from '@/components/blocks/useReading'
 import { Services } from '@/services'
-import { UnixToDate } from '@/shared/dates'
+import { dateToUnix, startOfDay, UnixToDate } from '@/shared/dates'
 import type { Id } from '@/store/records'
 import type { DiaryChoice } from './DiaryFilter'
 import type { DiaryEntry } from './entry'
@@ -29,11 +29,11 @@ export const byGroup: Grouping<DiaryEntry> = entries =>
 
 /**
  * The child's diary. The entry that `wanted` names opens by itself, once, as soon as it is among those loaded. A list
- * from before it was wanted may be older than the entry, so it is loaded anew, once.
+ * from before it was wanted may be older than the entry, so it is loaded anew, once, and then down to the entry's day.
  */
 export function useDiary(
   { applied: { kinds, activity_for }, round }: Filter<DiaryChoice>,
-  wanted?: { id?: Id },
+  wanted?: { id?: Id; time?: number },
 ) {
   const entries = usePagedList<DiaryEntry>(loadPage, {
     query: { activity_type: JSON.stringify(kinds), activity_for },
@@ -50,7 +50,7 @@ export function useDiary(
 
   const followed = useRef<typeof wanted>(undefined)
   const loadedFor = useRef(wanted)
-  const { busy, reload } = entries
+  const { busy, failure, rows, reload, next } = entries
   useEffect(() => {
     if (!isFocused || busy || wanted?.id == null || followed.current === wanted) return
     const entry = find(wanted.id)
@@ -60,8 +60,11 @@ export function useDiary(
     } else if (loadedFor.current !== wanted) {
       loadedFor.current = wanted
       reload()
+    } else if (!failure) {
+      const day = dateToUnix(startOfDay(Number(wanted.time) * 1000))
+      if (Number(rows.at(-1)?.created_at) >= day) next()
     }
-  }, [isFocused, busy, wanted, find, show, reload])
+  }, [isFocused, busy, failure, rows, wanted, find, show, reload, next])
 
   const toggle = useCallback(
     (entry: DiaryEntry) => {
