@@ -212,8 +212,7 @@ export async function imagesToPdf(paths: string[], name: string): Promise<string
     const { uri, width, height } = await toJpeg(fileAddress(path))
     pictures.push({ bytes: await new File(uri).bytes(), width, height })
   }
-  // Each change of the pages leaves one behind: the phone may clear them away.
-  const file = new File(Paths.cache, plainName(name))
+  const file = new File(Paths.document, plainName(name))
   file.create({ overwrite: true })
   file.write(jpegsToPdf(pictures))
   return file.uri

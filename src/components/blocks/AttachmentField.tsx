@@ -1,17 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press'
-import { _convertImagesToPdfFile } from '@/components/files/compression'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import type { ShownFile } from '@/components/files/fileKinds'
-import { isImage } from '@/components/files/pickedFiles'
 import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
 import { inkOf } from '@/shared/colors'
 import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
-import { covered } from '@/store/loader'
 
 interface Limit {
   bytes: number
@@ -42,10 +39,7 @@ interface Props<File extends ShownFile> {
   many?: boolean
   /** With `many`: a pick replaces the earlier files instead of adding to them. */
   replaces?: boolean
-  /**
-   * The field holds one file, which pictures may make up page by page: the form gets them as one PDF, and each can still
-   * be taken away.
-   */
+  /** Several pictures of one pick are joined into one PDF, which counts as one file. */
   joinsPictures?: boolean
   /** No button while the field holds this many files; what a pick has beyond them is left out, and the user told. */
   max?: number
@@ -66,62 +60,45 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
   many,
   replaces,
   joinsPictures,
-  max = joinsPictures ? 1 : Number.POSITIVE_INFINITY,
+  max = Number.POSITIVE_INFINITY,
   limit,
 }: Props<File>) {
   const [isOpen, setOpen] = useState(false)
-  const pages = (value[0] as PickedFile | undefined)?.pages ?? []
-  const files = pages.length ? pages : value
-
-  const change = async (files: (File | PickedFile)[]) => {
-    const pictures = files as PickedFile[]
-    if (!joinsPictures || (files.length === 1 && !isImage(pictures[0]))) return onChange(files)
-    if (files.length < 2) return onChange(pictures.map(picture => ({ ...picture, pages: [picture] })))
-    try {
-      onChange(await covered(() => _convertImagesToPdfFile(pictures), { isFirm: true }))
-    } catch (error) {
-      console.warn('The pictures could not be joined:', error)
-      alert('Error while conver to pdf..')
-    }
-  }
   const add = (picked: PickedFile | PickedFile[]) => {
-    const added = [picked].flat()
-    if (limit && added.some(file => (file.size ?? 0) > limit.bytes))
+    const files = [picked].flat()
+    if (limit && files.some(file => (file.size ?? 0) > limit.bytes))
       return alert((many && Array.isArray(picked) && limit.textOfMany) || limit.text)
-    if (!many) return change([...pages, ...added])
-    const all = replaces ? added : [...value, ...added]
+    if (!many) return onChange(files.slice(0, 1))
+    const all = replaces ? files : [...value, ...files]
     if (all.length > max) alert('You have selected the maximum number of media allowed')
     onChange(all.slice(0, max))
   }
-  const button = (value.length < max || (max > 0 && pages.length > 0)) && (
-    <Press style={styles.button} onPress={() => setOpen(true)}>
-      <AppSvgIcon name="Pin" fill={inkOf()} />
-      <Text kind="name" tone="school">
-        {pages.length ? 'Add another page' : label}
-      </Text>
-    </Press>
-  )
   return (
     <View style={styles.field}>
-      {!pages.length && button}
-      {files.map((file, position) => (
+      {value.length < max && (
+        <Press style={styles.button} onPress={() => setOpen(true)}>
+          <AppSvgIcon name="Pin" fill={inkOf()} />
+          <Text kind="name" tone="school">
+            {label}
+          </Text>
+        </Press>
+      )}
+      {value.map((file, position) => (
         <FilePreviewComponent
           key={keyOf(file)}
-          file={pages.length > 1 ? { ...file, name: `Page ${position + 1}`, file_name: file.name } : file}
+          file={file}
           onPress={onOpen}
-          onRemove={() => change(files.filter((_, at) => at !== position))}
+          onRemove={() => onChange(value.filter((_, at) => at !== position))}
         />
       ))}
-      {pages.length > 0 && button}
       {isOpen && (
         <DocumentPickerModal
           isChoosFile
           isMedia={kind === 'csv'}
           mediaType={kind}
-          // Only a picture can follow a picture.
-          type={pages.length ? 'photo' : kind}
+          type={kind}
           multiple={many || joinsPictures}
-          convetToPdf={joinsPictures && !pages.length}
+          convetToPdf={joinsPictures}
           chooseFileOnlySingle={!many}
           item_attribute={name}
           onPicked={add}

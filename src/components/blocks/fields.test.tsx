@@ -166,7 +166,7 @@ test.each<[object, unknown[]]>([
   [{ many: true }, ['Circular.pdf', 'a.png', 'b.png']],
   [{ many: true, replaces: true }, ['a.png', 'b.png']],
   [{ many: true, max: 2 }, ['Circular.pdf', 'a.png']],
-  [{ joinsPictures: true, value: [] }, [expect.stringMatching(/^pdf-images-/)]],
+  [{ joinsPictures: true }, [expect.stringMatching(/^pdf-images-/)]],
 ])('after a pick of two pictures a field with %j holds %j', async (props, names) => {
   const pictures = ['a', 'b'].map(uri => ({ uri, path: uri, fileName: `${uri}.png`, size: 9 }))
   jest.mocked(files.pickMedia).mockImplementation(async ({ limit }) => pictures.slice(0, limit) as never)

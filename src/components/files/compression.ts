@@ -33,11 +33,11 @@ export async function _goForCompressionCroppedImage(location: string) {
 }
 
 /** Joins pictures into one PDF; the list holds its record alone. */
-export async function _convertImagesToPdfFile<Picture extends { uri: string }>(pictures: Picture[]) {
+export async function _convertImagesToPdfFile(pictures: { uri: string }[]) {
   const name = `pdf-images-${dateToUnix(new Date())}.pdf`
   const uri = await files.imagesToPdf(
     pictures.map(picture => picture.uri),
     name,
   )
-  return [{ name, type: 'application/pdf', uri: _ensureFilePrefix(uri), pages: pictures }]
+  return [{ name, type: 'application/pdf', uri: _ensureFilePrefix(uri) }]
 }

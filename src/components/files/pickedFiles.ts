@@ -13,8 +13,6 @@ export interface PickedFile {
   path?: string
   realPath?: string
   fileSize?: number
-  /** The pictures that it is made of. */
-  pages?: PickedFile[]
 }
 
 /** Screens refuse smaller files than this by limits of their own. */

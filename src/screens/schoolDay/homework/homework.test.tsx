@@ -75,7 +75,7 @@ test('work is handed in as one file, which stays chosen whatever the service say
   expect(screen.getAllByText('Submitted')).toHaveLength(2)
   await press('Submit again')
   expect(service.sent('submitHomeworkParent')).toHaveLength(3)
-  await pickFiles(['Remove sums.pdf', 'Upload Homework', 'Choose file'], pdfOf('sums, mended.pdf'))
+  await pickFiles(['Upload Homework', 'Choose file'], pdfOf('sums, mended.pdf'))
   expect(screen.getByText('Submit')).toBeOnTheScreen()
   expect(screen.getAllByText('Submitted')).toHaveLength(1)
 })
@@ -106,10 +106,11 @@ test('pictures from the gallery and the camera are handed in as the pages of one
   jest.spyOn(console, 'warn').mockImplementation()
   join.mockRejectedValueOnce(new Error('full'))
   await add('Add another page', 'Take a photo', 'e')
-  await press('OK')
-  expect(screen.getAllByText(/^Page/)).toHaveLength(3)
+  await press('Submit')
+  expect(screen.getByText('Error while conver to pdf..')).toBeOnTheScreen()
+  expect(service.sent('submitHomeworkParent')).toHaveLength(2)
 
-  await press('Remove Page 3', 'Remove Page 2', 'Submit')
+  await press('OK', 'Remove Page 4', 'Remove Page 3', 'Remove Page 2', 'Submit')
   expect(handedIn()).toMatchObject({ uri: 'a', type: 'image/jpeg' })
 
   await press('Remove img-a.jpg')
