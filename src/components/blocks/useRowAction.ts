@@ -20,8 +20,6 @@ export function useRowAction() {
 
   return {
     isBusy: (row: Id) => busy.includes(row),
-    /** Asked by what follows a call: whether no other row's is under way. */
-    isLast: () => running.size === 1,
     async run<Result>(
       row: Id,
       call: () => Promise<Result>,

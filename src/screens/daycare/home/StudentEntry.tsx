@@ -54,11 +54,8 @@ const ways = [
   { id: 2, icon: 'OUT', text: 'Out Entry' },
 ]
 
-/**
- * Ends when the message has been read. Until then the row stays busy where it is: if the rows moved up before, a quick
- * finger would mark the next child.
- */
-const read = (title: string, text?: string) => new Promise<void>(after => tell({ title, text, after }))
+/** Ends when the message has been read. Until then the row stays busy: a phone still takes a second tap on it. */
+const read = (title: string, text: string) => new Promise<void>(after => tell({ title, text, after }))
 
 /** Each of the two lists keeps its own search and category. */
 function useNarrowing() {
@@ -87,31 +84,28 @@ export function StudentEntry() {
     },
   )
 
-  const { run, isBusy, isLast } = useRowAction()
-  const mark = (child: DaycareEntryRow) => {
-    const row = way.keyOf(child)
-    // A load would also take away the rows of those whose answers are still to come.
-    const loadAnew = () => isLast() && children.pull()
+  const { run, isBusy } = useRowAction()
+  const mark = (child: DaycareEntryRow) =>
     run(
-      row,
+      way.keyOf(child),
       async () => {
         await way.mark(child)
         // Who marks two children in one go reaches the second before the message lies over the list.
         await pause(300)
         await read('Successful', way.done)
-        children.drop(row)
       },
       {
         creates: true,
         wait: 300,
-        ok: loadAnew,
-        fail: async reason => {
-          await read(failureText(reason))
-          loadAnew()
+        // Empties the list: rows that move up once the school has answered would meet a quick finger.
+        ok: children.reload,
+        fail: reason => {
+          tell(failureText(reason))
+          // Behind the message: when only the answer was lost, the child has mostly gone by the time it has been read.
+          children.pull()
         },
       },
     )
-  }
   const reset = () => {
     filter.clear()
     filter.open()

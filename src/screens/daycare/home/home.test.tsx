@@ -1,4 +1,5 @@
 import { longPress, open, pass, press, screen, scrollToEnd, service, type } from '@test/app'
+import { loseAnswer } from '@test/lostAnswer'
 import { fireEvent } from '@testing-library/react-native'
 
 const withRights = (rights: object) => ({ as: 'teacher', user: { crud_rights: { 4: rights } } }) as never
@@ -68,21 +69,22 @@ describe('the children who go home', () => {
     expect(buttons()).toHaveLength(count - 2)
   })
 
-  test('stay in the list until their answer has come, and leave it when that was lost', async () => {
-    const count = buttons().length
-    const answer = service.hang('updateDaycareOutAdmin')
-    await tap(0, 1)
+  test('are loaded anew once the message has been read, and until then none of them can be marked', async () => {
+    const answer = service.hang('getDaycareOutListAdmin')
+    await tap(2)
     await press('Ok')
-    expect(buttons()).toHaveLength(count - 1)
+    expect(screen.queryByLabelText('OUT')).toBeNull()
     await answer()
-    await press('Ok')
-    expect(buttons()).toHaveLength(count - 2)
+    expect(buttons()).toHaveLength(5)
+  })
 
-    service.fail('updateDaycareOutAdmin')
+  test('leave the list behind the message when only the answer was lost', async () => {
+    const count = buttons().length
+    loseAnswer()
     await tap(0)
-    stays[2].leftAt = 1
-    await press('Ok')
-    expect(buttons()).toHaveLength(count - 3)
+    await pass()
+    expect(screen.getByText('OK')).toBeOnTheScreen()
+    expect(buttons()).toHaveLength(count - 1)
   })
 })
 
