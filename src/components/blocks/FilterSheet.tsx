@@ -16,8 +16,8 @@ interface Props<Values> {
   apply?: string
   /** In place of `filter.apply`, for a screen that checks the draft first. */
   onApply?: () => void
-  /** Of "Reset", which shows once something is chosen. With `filter.clear` it counts at once. */
-  onReset?: () => void
+  /** "Reset" empties the fields. With `filter.clear` it counts at once; with `null` there is none. */
+  onReset?: (() => void) | null
   children: ReactNode
 }
 
@@ -33,7 +33,7 @@ export function FilterSheet<Values>({
   return (
     <Sheet open={filter.isOpen} height="content" onClose={filter.close}>
       <SheetHead title={title} onClose={filter.close}>
-        {filter.canReset && (
+        {onReset && (
           <Press onPress={onReset} style={styles.control}>
             <Text kind="label" tone="school">
               {strings.reset}

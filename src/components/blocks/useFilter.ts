@@ -14,8 +14,6 @@ export interface Filter<Values> {
   /** Rises with each applying, also of unchanged values. Hand the filter to `usePagedList`, or this as a `key`. */
   round: number
   isOpen: boolean
-  /** Whether the draft holds anything but the start. */
-  canReset: boolean
   /** Spread it over the `TextBoxWithFilter` or the `FilterButton`. */
   button: FilterDoor
   /** Opens the sheet with what is applied. */
@@ -42,7 +40,6 @@ export function useFilter<Values extends object>(start: Values): Filter<Values> 
   const open = () => show(true)
   return {
     ...state,
-    canReset: !sameValues(state.draft, start),
     button: { onFilterPress: open, isFiltered: !sameValues(state.applied, start) },
     open,
     close: () => show(false),

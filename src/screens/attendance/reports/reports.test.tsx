@@ -57,7 +57,6 @@ test('the history is asked for whole days, and only with what was applied', asyn
   const day = new Date(2026, 4, 12, 9, 30)
   await open('HistoryAttendance')
   await press('Filter')
-  expect(screen.queryByText('Reset')).toBeNull()
   await pick('Select Start Date', day)
   await pick('Select End Date', day)
   await scrollToEnd()

@@ -30,6 +30,7 @@ export function Participants({ id, everybody }: { id: Id; everybody: EventRecord
   )
   const sent = narrowed.state === 'skipped' ? everybody : narrowed.data?.student_data
   const people = Array.isArray(sent) ? sent : []
+  const hasChoice = Object.values(filter.draft).some(Boolean)
   return (
     <>
       <FilterButton heading="Participants" {...filter.button} />
@@ -48,7 +49,12 @@ export function Participants({ id, everybody }: { id: Id; everybody: EventRecord
           {people.length === 0 && <Text kind="detail">{strings.no_result_found}</Text>}
         </View>
       )}
-      <FilterSheet filter={filter} title="Filter By :" apply="Apply Filters" onReset={filter.clear}>
+      <FilterSheet
+        filter={filter}
+        title="Filter By :"
+        apply="Apply Filters"
+        onReset={hasChoice ? filter.clear : null}
+      >
         <ClassSectionFields value={filter.draft} onChange={filter.set} />
         <PickerField
           label="Category"

@@ -135,7 +135,7 @@ export function StudentEntry() {
           />
         )}
       />
-      <FilterSheet filter={filter} onReset={reset}>
+      <FilterSheet filter={filter} onReset={filter.applied.category_id ? reset : null}>
         <PickerField
           label={strings.category}
           placeholder={strings.select_category}

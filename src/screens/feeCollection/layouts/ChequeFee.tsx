@@ -58,7 +58,7 @@ export function ChequeFee({ navigation }: StaffScreen<'ChequeFee'>) {
         </AppShadowView>
       </Column>
       {showDrop && <AppShadowView style={styles.panel} />}
-      <FilterSheet filter={filter} onApply={filter.close}>
+      <FilterSheet filter={filter} onReset={null} onApply={filter.close}>
         <FieldRow faded head={strings.start_date} text="Select Date" onPress={() => setShowCal(true)} />
         <FieldRow faded head={strings.end_date} text="Select Date" onPress={() => setShowCal(true)} />
       </FilterSheet>

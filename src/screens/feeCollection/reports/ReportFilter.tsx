@@ -8,7 +8,7 @@ import { strings } from '@/shared/strings'
 export function ReportFilter() {
   const filter = useFilter({})
   return (
-    <FilterSheet filter={filter} onApply={filter.close}>
+    <FilterSheet filter={filter} onReset={null} onApply={filter.close}>
       <TextField label={strings.student_name} placeholder="Enter Student’s Name" />
       <FieldRow faded head={strings.select_class} text="Select Class" />
       <FieldRow faded head={strings.section} text="Select Section" />

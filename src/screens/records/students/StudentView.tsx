@@ -54,10 +54,7 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   const save = useSaveFile()
   const [status, setStatus] = useState(item.status)
   const [shown, setShown] = useState<'code' | 'card'>()
-  const division = useFilter<ClassSection>({
-    class_id: record.class_id ?? '',
-    section_id: record.section_id ?? '',
-  })
+  const division = useFilter<ClassSection>({})
 
   const place = joinFilled([
     nameOf(classes, record.class_id) ?? item.class_name,
@@ -71,7 +68,7 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
   }
   const chooseDivision = () => {
     division.open()
-    division.reset()
+    division.set({ class_id: record.class_id ?? '', section_id: record.section_id ?? '' })
   }
   const changeDivision = () => {
     const { class_id = '', section_id = '' } = division.draft
@@ -136,7 +133,13 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
           />
           {shown === 'code' && <StudentCode holder={holder} onClose={() => setShown(undefined)} />}
           {shown === 'card' && <StudentCard holder={holder} onClose={() => setShown(undefined)} />}
-          <FilterSheet title="Change Division" apply="Next" filter={division} onApply={changeDivision}>
+          <FilterSheet
+            title="Change Division"
+            apply="Next"
+            filter={division}
+            onReset={null}
+            onApply={changeDivision}
+          >
             <ClassSectionFields required value={division.draft} onChange={division.set} />
             <Text kind="detail">Press “Update” on the next page to move the student.</Text>
           </FilterSheet>
