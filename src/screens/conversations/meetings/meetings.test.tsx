@@ -70,6 +70,7 @@ test('members who are not on offer stay in the room', async () => {
 test('a second change of the staff begins with the first, and nobody is no staff', async () => {
   await open('ChatX', { params: { chatId: 9201, chat_end: '0', fromMeet: true, staffId: '[102]' } })
   await press('More options', 'Add Staff', '1 selected', 'Farah Khan', 'Done', 'Save')
+  expect(screen.getByText('Saved')).toBeOnTheScreen()
   await press('More options', 'Add Staff', 'Save')
   await press('More options', 'Add Staff', 'Reset', 'Yes', 'Save')
   expect(screen.getByText('Please select teachers!')).toBeTruthy()
