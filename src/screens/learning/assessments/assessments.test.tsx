@@ -49,7 +49,7 @@ test('answers are saved as they are pressed; the review shows each question’s 
   ])
 
   await press('Complete')
-  expect(screen.getByText(/Not answered: 4 of 6 questions$/)).toBeOnTheScreen()
+  expect(screen.getByText(/Not answered: 4 of 6$/)).toBeOnTheScreen()
   await press('Yes')
   expect(screen.getByText('1 of 1')).toBeOnTheScreen()
   expect(screen.queryByText('Overall Result')).toBeNull()
