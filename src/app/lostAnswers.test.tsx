@@ -23,8 +23,9 @@ test('after a lost answer the counter keeps its receipt number, so that the scho
   const collect = await forms.addStudentFeeAdmin()
   loseAnswer()
   await press(collect)
-  expect(screen.getByText(/^Something Went Wrong! The school gave no answer/)).toBeOnTheScreen()
-  await press('OK', collect)
+  expect(screen.getByText('Something Went Wrong!')).toBeOnTheScreen()
+  expect(screen.getByText(/The school gave no answer/)).toBeOnTheScreen()
+  await press('Ok', collect)
   expect(screen.getByText(/The receipt number AS-1001 has already been used/)).toBeOnTheScreen()
 })
 

@@ -44,6 +44,13 @@ function build(brand = {}) {
     formPart: ({ uri, name, type }: { uri: string; name: string; type: string }) =>
       new File([uri], name, { type }),
   }))
+  // Only a browser has what tells of an upload's progress.
+  jest.doMock('@/platform/formUpload', () => ({
+    sendBody: async (method: string, url: string, headers: HeadersInit, body: FormData) => {
+      const response = await fetch(url, { method, headers, body })
+      return { status: response.status, body: await response.text() }
+    },
+  }))
   const { settings } = require('@/sdk/http') as typeof import('@/sdk/http')
   return { settings, ...(require('.') as typeof import('.')) }
 }
