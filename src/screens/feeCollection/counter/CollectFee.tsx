@@ -34,7 +34,11 @@ const inRupees = (amount: Amount) => isFilled(amount) && `Rs ${withCommas(rupees
 /** The school's ten latest collections, and who still owes. */
 export function CollectFee({ navigation }: StaffScreen<'CollectFee'>) {
   const tab = useTab()
-  const receipts = usePagedList(firstPage, { id: receiptId, access: useAccess(collectionReport.right) })
+  const receipts = usePagedList(firstPage, {
+    id: receiptId,
+    access: useAccess(collectionReport.right),
+    when: 'answer',
+  })
   return (
     <Page>
       <Header isBack title={`${strings.fee}${strings.report}`} onBack={navigation.goBack} />

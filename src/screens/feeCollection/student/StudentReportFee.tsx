@@ -22,7 +22,7 @@ const firstPage: PageLoad<CollectionReportRow> = params =>
 /** A student's ten latest receipts, plainly. */
 export function StudentReportFee({ navigation, route }: StaffScreen<'StudentReportFee'>) {
   const { student_id, student_name } = route.params.data
-  const receipts = usePagedList(firstPage, { query: { student_id }, id: receiptId })
+  const receipts = usePagedList(firstPage, { query: { student_id }, id: receiptId, when: 'answer' })
   const download = useDownload('File Downloaded Successfully')
   const { run } = useAction()
   const menu = useRowMenu(receipts, [
