@@ -43,18 +43,19 @@ test('an entry lowers the badge once, and closes only the others of its day', as
   )
 })
 
-test('the entry of a feed post is found on a later page, and no older day is asked for', async () => {
+test('the entry of a feed post is found on a later page, and a deleted one is looked for once, down to its day', async () => {
   const days = Array.from({ length: 70 }, (_, place) => entry(place + 1, at(28 - Math.floor(place / 10), 9)))
   service.answer('getSchoolDiaryListParent', ({ page }) => page(days))
   await open('Diary', { params: { id: '45', time: at(24, 10) } })
   expect(shown()).toEqual(['45'])
   await open('Diary', { params: { id: 'deleted', time: at(24, 10) } })
+  await press('Filter', 'Apply Filters')
   expect(
     service
       .sent('getSchoolDiaryListParent')
       .map(({ page }) => page)
       .join(' '),
-  ).toBe('0 1 2 0 1 2')
+  ).toBe('0 1 2 0 1 2 0')
 })
 
 test('the entry of a feed post opens when its page has come, and only once', async () => {

@@ -32,7 +32,7 @@ export const byGroup: Grouping<DiaryEntry> = entries =>
  * from before it was wanted may be older than the entry, so it is loaded anew, once, and then down to the entry's day.
  */
 export function useDiary(
-  { applied: { kinds, activity_for }, round }: Filter<DiaryChoice>,
+  { applied: { kinds, activity_for }, round, button: { isFiltered } }: Filter<DiaryChoice>,
   wanted?: { id?: Id; time?: number },
 ) {
   const entries = usePagedList<DiaryEntry>(loadPage, {
@@ -50,7 +50,7 @@ export function useDiary(
 
   const followed = useRef<typeof wanted>(undefined)
   const loadedFor = useRef(wanted)
-  const { busy, failure, rows, reload, next } = entries
+  const { busy, failure, rows, nextPage, reload, next } = entries
   useEffect(() => {
     if (!isFocused || busy || wanted?.id == null || followed.current === wanted) return
     const entry = find(wanted.id)
@@ -62,9 +62,11 @@ export function useDiary(
       reload()
     } else if (!failure) {
       const day = dateToUnix(startOfDay(Number(wanted.time) * 1000))
-      if (Number(rows.at(-1)?.created_at) >= day) next()
+      if (nextPage > 0 && Number(rows.at(-1)?.created_at) >= day) next()
+      // It has been deleted, unless the filter hides it.
+      else if (!isFiltered) followed.current = wanted
     }
-  }, [isFocused, busy, failure, rows, wanted, find, show, reload, next])
+  }, [isFocused, busy, failure, rows, nextPage, isFiltered, wanted, find, show, reload, next])
 
   const toggle = useCallback(
     (entry: DiaryEntry) => {
