@@ -2,6 +2,7 @@ import { goBack, longPress, open, pass, press, route, screen, service, type } fr
 import { act, fireEvent } from '@testing-library/react-native'
 import { endLate } from '@/components/blocks/useReturn'
 import type { Services } from '@/services'
+import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 /** Sends the form on show and leaves it, as the school is silent. */
 async function leave(button: string, operation: keyof typeof Services) {
@@ -77,16 +78,18 @@ test('the cart knows whom its line is for, though the form was left', async () =
   expect(screen.getByText('Assigned Students(1)')).toBeOnTheScreen()
 })
 
-test('an instalment that a late answer tells is paid is not collected again', async () => {
+test('an instalment that a late answer tells is paid is not collected again, nor by the question that is open', async () => {
+  await setDataInStorage(StorageKeys.FEES_YEAR, JSON.stringify({ id: 2, name: '2026 - 2027' }))
   await open('PayFee', { params: { data: { student_id: 1181, student_name: 'Ananya Mehta' } } })
   await press('Select Receipt Date', 'Done', 'Select Schedule', 'Installment 3')
   await press('Select Payment Mode', 'Cash')
   await type('Enter Amount', '16750.50')
+  await press('Collect')
   const plan = { student_id: 1181, arr_class_fee_type: [{ fee_type_id: 1 }], scheduledata: [] }
   service.answer('getStudentFeetAdmin', { ...plan, receipt_no: 'AS-1002', pending_fee: '17550.50' })
   act(endLate)
   await pass()
-  await press('Collect')
+  await press('Confirm')
   expect(screen.getByText('Please fill all the details')).toBeOnTheScreen()
   expect(service.sent('addStudentFeeAdmin')).toEqual([])
 })

@@ -55,6 +55,9 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
   const { run, busy } = useAction()
   const collect = () => {
     setConfirming(false)
+    // A payment that was booked while the year was being confirmed may have changed what is due.
+    const refusal = refusalOf(entry, answers)
+    if (refusal) return alert(refusal)
     const request = requestOf(entry, answers, year)
     // Whoever has left reads how it ended over the next student's page.
     const payment = joinFilled([student_name, price(rupees(request.total_collect_amount))], ', ')
@@ -69,12 +72,7 @@ export function PayFee({ navigation, route }: StaffScreen<'PayFee'>) {
       fail: { title: 'Something Went Wrong!', text: payment },
     })
   }
-  const submit = () => {
-    const refusal = refusalOf(entry, answers)
-    if (refusal) alert(refusal)
-    else if (storedYear) setConfirming(true)
-    else collect()
-  }
+  const submit = () => (storedYear && !refusalOf(entry, answers) ? setConfirming(true) : collect())
   const chooseSchedule = (schedule: Choice) =>
     entry.receipt_date ? set({ schedule, late_fee: undefined }) : alert('Please select receipt date first!')
 
