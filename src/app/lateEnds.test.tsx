@@ -94,6 +94,18 @@ test('an instalment that a late answer tells is paid is not collected again, nor
   expect(service.sent('addStudentFeeAdmin')).toEqual([])
 })
 
+test('fees that are marked stay so while the reason for deleting them is typed', async () => {
+  service.answer('deleteStudentFeeListAdmin', [{ student_fee_id: 7, student_name: 'Child 7' }])
+  await open('DeleteFee')
+  await longPress('Child 7')
+  await press('More options', 'Delete', 'Yes')
+  await type('Enter Reason...', 'Wrong child')
+  act(endLate)
+  await pass()
+  await press('Submit')
+  expect(service.sent('removeStudentFeeAdmin')).toMatchObject([{ student_fee_id: '[7]' }])
+})
+
 test('the fee settings that a first save has left are those of the form in front', async () => {
   await open('EditFee')
   service.answer('showFeeSettingAdmin', { school_name: 'Beta School' })

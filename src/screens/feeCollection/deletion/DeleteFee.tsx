@@ -30,11 +30,7 @@ const idOf = (fee: FeeDeletionRow) => fee.student_fee_id
 /** Takes back fees that were booked by mistake, each time with a reason. */
 export function DeleteFee({ navigation }: StaffScreen<'DeleteFee'>) {
   const access = useAccess('feeDeletion')
-  const fees = usePagedList<FeeDeletionRow>(Services.deleteStudentFeeListAdmin, {
-    access,
-    when: 'answer',
-    id: idOf,
-  })
+  const fees = usePagedList<FeeDeletionRow>(Services.deleteStudentFeeListAdmin, { access, id: idOf })
   const [reason, setReason] = useState('')
   const [isAsking, setAsking] = useState(false)
   const { run } = useAction()
