@@ -10,11 +10,9 @@ export function useHandedRecord<Stored extends { id?: Id }>(load: Operation, dat
   const id = handed?.id
   const stored: RecordState<Stored> = useStored<Stored>(
     async params => {
-      const reply = await load<Stored[]>(params).catch(reason => {
-        // What has come once is newer than what was handed over.
-        if (stored.data) throw reason
-      })
-      return { status: 'success', data: recordIn(reply?.data) ?? (handed as Stored) }
+      const reply = await load<Stored[]>(params).catch(() => undefined)
+      // What has come once is newer than what was handed over.
+      return { status: 'success', data: recordIn(reply?.data) ?? stored.data ?? (handed as Stored) }
     },
     id ? { id } : null,
   )
