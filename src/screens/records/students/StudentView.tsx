@@ -67,8 +67,8 @@ export function StudentView({ navigation, route }: StaffScreen<'StudentView'>) {
     picture: `${record.image ?? ''}`,
   }
   const chooseDivision = () => {
+    division.applyWith({ class_id: record.class_id ?? '', section_id: record.section_id ?? '' })
     division.open()
-    division.set({ class_id: record.class_id ?? '', section_id: record.section_id ?? '' })
   }
   const changeDivision = () => {
     const { class_id = '', section_id = '' } = division.draft
