@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { AttachmentField } from '@/components/blocks/AttachmentField'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
 import { type Form, useForm } from '@/components/blocks/useForm'
@@ -7,7 +8,6 @@ import { Lable } from '@/components/buttons/Lable'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import type { PickedFile } from '@/components/files/pickedFiles'
 import { HeaderWithCart } from '@/components/headers/HeaderWithCart'
-import { toast } from '@/platform/dialogs'
 import type { Params } from '@/services'
 import { strings } from '@/shared/strings'
 import { type DateWords, LeaveDates } from './LeaveDates'
@@ -46,10 +46,7 @@ export function LeaveForm({ goBack, send, words, name = '', top, children }: Pro
       ],
     ],
     save: ({ files, ...leave }) => send({ ...leave, attachment: files[0] ?? '' }),
-    ok: () => {
-      goBack()
-      toast('Your leave request has been sent.', 3000)
-    },
+    ok: () => backSaying('Your leave request has been sent.', goBack),
   })
   const { values, set } = form
   return (

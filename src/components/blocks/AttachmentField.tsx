@@ -1,13 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Press } from '@/components/base/Press'
+import { AttachButton } from '@/components/files/AttachButton'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import type { ShownFile } from '@/components/files/fileKinds'
-import { Text } from '@/components/Text'
 import { alert } from '@/platform/dialogs'
-import { inkOf } from '@/shared/colors'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
 
 interface Limit {
@@ -75,14 +72,7 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
   }
   return (
     <View style={styles.field}>
-      {value.length < max && (
-        <Press style={styles.button} onPress={() => setOpen(true)}>
-          <AppSvgIcon name="Pin" fill={inkOf()} />
-          <Text kind="name" tone="school">
-            {label}
-          </Text>
-        </Press>
-      )}
+      {value.length < max && <AttachButton title={label} onPress={() => setOpen(true)} />}
       {value.map((file, position) => (
         <FilePreviewComponent
           key={keyOf(file)}
@@ -111,5 +101,4 @@ export function AttachmentField<File extends ShownFile = PickedFile>({
 
 const styles = StyleSheet.create({
   field: { gap: Space.small },
-  button: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minHeight: 44 },
 })

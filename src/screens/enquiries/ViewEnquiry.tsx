@@ -32,10 +32,8 @@ export function ViewEnquiry({ navigation, route }: StaffScreen<'ViewEnquiry'>) {
   return (
     <Page>
       <Header isBack title={name} onBack={navigation.goBack} />
-      {!!failure && <Retry reason={failure} onPress={reload} />}
-      {!enquiry ? (
-        !failure && <BottomLoader />
-      ) : (
+      {failure ? <Retry reason={failure} onPress={reload} /> : !enquiry && <BottomLoader />}
+      {enquiry && (
         <Column>
           <TitledCard title="Student Information">
             <Facts

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { Press } from '@/components/base/Press'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { Facts } from '@/components/blocks/Facts'
 import { FormPage } from '@/components/blocks/FormPage'
 import { Retry } from '@/components/blocks/Retry'
@@ -9,7 +10,6 @@ import { useStored } from '@/components/blocks/useRecord'
 import { Header } from '@/components/headers/Header'
 import { BottomLoader } from '@/components/lists/BottomLoader'
 import { Text, TextInput } from '@/components/Text'
-import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { UnixToDate } from '@/shared/dates'
@@ -35,10 +35,7 @@ export function AbsenteeView({ navigation, route }: StaffScreen<'AbsenteeView'>)
     start: { reply_msg: '' },
     tests: [['Please enter reply message', answer => !filled(answer, 'reply_msg')]],
     save: answer => Services.absenteeFormReplyAdmin({ id, ...answer }),
-    ok: () => {
-      navigation.goBack()
-      toast('Your reply has been sent.', 3000)
-    },
+    ok: () => backSaying('Your reply has been sent.', navigation.goBack),
   })
   const icon = <AppSvgIcon name="Comment" customsize size={22} fill={inkFor('school')} />
 

@@ -88,7 +88,7 @@ export const timeOf = ({ kind, record }: Entry) =>
 
 /** Days are the phone's own. */
 const dayAt = (seconds: number) => new Date(seconds * 1000).toDateString()
-export const today = () => new Date().toDateString()
+const today = () => new Date().toDateString()
 export const isToday = (time: Time | undefined) => dayAt(Number(time)) === today()
 
 export const isOfToday = (entry: Entry) => isToday(timeOf(entry))

@@ -29,10 +29,8 @@ export function Calebration({ navigation, route }: StaffScreen<'Calebration'>) {
   return (
     <Page>
       <HeaderWithCart isBack title={event?.category_name ?? ''} onBack={navigation.goBack} />
-      {!!failure && <Retry reason={failure} onPress={reload} />}
-      {!event ? (
-        !failure && <BottomLoader />
-      ) : (
+      {failure ? <Retry reason={failure} onPress={reload} /> : !event && <BottomLoader />}
+      {event && (
         <Column>
           <TitledCard>
             <View style={styles.head}>

@@ -1,4 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { Card } from '@/components/blocks/Card'
 import { FormPage } from '@/components/blocks/FormPage'
 import { useForm } from '@/components/blocks/useForm'
@@ -7,7 +8,6 @@ import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
-import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
@@ -35,10 +35,7 @@ export function AddBillGenerate({ navigation }: StaffScreen<'AddBillGenerate'>) 
     from: ({ receipt_number }: FormData) => ({ receipt_no: receipt_number }),
     tests: [['Please fill required ', bill => isIncomplete(bill, figures)]],
     save: bill => Services.generateStudentBillAdmin(requestOf(bill, figures)),
-    ok: () => {
-      navigation.goBack()
-      toast('Saved', 3000)
-    },
+    ok: () => backSaying('Saved', navigation.goBack),
   })
   const { values, set } = form
   /** The figures belong to one student and one period. */

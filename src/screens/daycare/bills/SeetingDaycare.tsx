@@ -1,4 +1,5 @@
 import type { StaffScreen } from '@/app/routes'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { FormPage } from '@/components/blocks/FormPage'
 import { RadioField } from '@/components/blocks/RadioField'
 import { TextField } from '@/components/blocks/TextField'
@@ -6,7 +7,6 @@ import { filled, useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
-import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { h } from '@/shared/frame'
 import { strings } from '@/shared/strings'
@@ -49,10 +49,7 @@ export function SeetingDaycare({ navigation }: StaffScreen<'SeetingDaycare'>) {
       ],
     ],
     save: settings => Services.daycareSettingsUpdateAdmin(settings),
-    ok: () => {
-      navigation.goBack()
-      toast('Saved', 3000)
-    },
+    ok: () => backSaying('Saved', navigation.goBack),
     wait: 0,
   })
   const { values, set } = form

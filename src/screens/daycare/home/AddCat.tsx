@@ -1,11 +1,11 @@
 import type { StaffScreen } from '@/app/routes'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
 import { useForm } from '@/components/blocks/useForm'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
-import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { accessMessage } from '@/shared/rights'
 import { strings } from '@/shared/strings'
@@ -32,11 +32,8 @@ export function AddCat({ navigation, route }: StaffScreen<'AddCat'>) {
       id
         ? Services.updateDaycareCategoryAdmin({ ...category, id })
         : Services.addDaycareCategoryAdmin({ ...category, id: null }),
-    ok: () => {
-      navigation.goBack()
-      // A new one comes from a menu over another list.
-      if (!id) toast('Saved', 3000)
-    },
+    // A new one comes from a menu over another list.
+    ok: () => (id ? navigation.goBack() : backSaying('Saved', navigation.goBack)),
   })
   const save = () =>
     id && !hasUpdateAccess && !isIncomplete(form.values)

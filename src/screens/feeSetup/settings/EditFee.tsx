@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { parseIds } from '@/components/base/options'
+import { backSaying } from '@/components/blocks/backWithNews'
 import { FormPage } from '@/components/blocks/FormPage'
 import { RadioField } from '@/components/blocks/RadioField'
 import { Retry } from '@/components/blocks/Retry'
@@ -14,7 +15,6 @@ import { Header } from '@/components/headers/Header'
 import { ForClassDropdown } from '@/components/menus/ForClassDropdown'
 import { notOnOffer } from '@/components/menus/onOffer'
 import { Text } from '@/components/Text'
-import { toast } from '@/platform/dialogs'
 import { Services } from '@/services'
 import { Colors } from '@/shared/colors'
 import { Space } from '@/shared/space'
@@ -48,10 +48,7 @@ export function EditFee({ navigation }: StaffScreen<'EditFee'>) {
     stored,
     tests: [['Please fill all details', values => isIncomplete(values, feeTypes)]],
     save: values => Services.addFeeSettingAdmin(requestOf(values, feeTypes)),
-    ok: () => {
-      navigation.goBack()
-      toast('Saved', 3000)
-    },
+    ok: () => backSaying('Saved', navigation.goBack),
   })
   const { values, set } = form
   const chooseFeeTypes = (chosen: string) => {

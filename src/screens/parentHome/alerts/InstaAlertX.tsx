@@ -23,6 +23,7 @@ const days = byDay<InstantAlert>(
 export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) {
   const filter = useFilter<AlertChoice>({})
   const { record_id: id } = notificationOf(route)
+  const noted = useMemo(() => ({ id }), [id])
   const { alerts, hasDaycare, toggle } = useAlerts(filter, id)
   useNewDay(alerts.refresh)
   return (
@@ -33,7 +34,7 @@ export function InstaAlertX({ navigation, route }: ParentScreen<'InstaAlertX'>) 
         joined
         list={alerts}
         groups={days}
-        goTo={useMemo(() => ({ id }), [id])}
+        goTo={noted}
         header={<AlertFilter filter={filter} />}
         // The list stays blank when the school has sent nothing.
         empty={<View />}

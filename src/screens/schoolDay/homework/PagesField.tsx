@@ -1,12 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Press } from '@/components/base/Press'
+import { AttachButton } from '@/components/files/AttachButton'
 import { DocumentPickerModal, type PickedFile } from '@/components/files/DocumentPickerModal'
 import { FilePreviewComponent } from '@/components/files/FilePreviewComponent'
 import { isImage } from '@/components/files/pickedFiles'
-import { Text } from '@/components/Text'
-import { inkOf } from '@/shared/colors'
-import { AppSvgIcon } from '@/shared/icons/AppSvgIcon'
 import { Space } from '@/shared/space'
 
 interface Props {
@@ -20,12 +17,7 @@ export function PagesField({ files, onChange }: Props) {
   const hasPages = files.some(isImage)
   const add = (picked: PickedFile | PickedFile[]) => onChange([...(hasPages ? files : []), picked].flat())
   const button = (
-    <Press style={styles.button} onPress={() => setOpen(true)}>
-      <AppSvgIcon name="Pin" fill={inkOf()} />
-      <Text kind="name" tone="school">
-        {hasPages ? 'Add another page' : 'Upload Homework'}
-      </Text>
-    </Press>
+    <AttachButton title={hasPages ? 'Add another page' : 'Upload Homework'} onPress={() => setOpen(true)} />
   )
   return (
     <View style={styles.field}>
@@ -55,5 +47,4 @@ export function PagesField({ files, onChange }: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: Space.small },
-  button: { flexDirection: 'row', alignItems: 'center', gap: Space.small, minHeight: 44 },
 })
