@@ -1,5 +1,7 @@
 import { longPress, open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
+import { act } from '@testing-library/react-native'
+import { endLate } from '@/components/blocks/useReturn'
 import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 jest.mock('@/platform/datePicker', () => require('@test/pickers'))
@@ -117,6 +119,26 @@ test.each([
   await answer()
   expect(screen.getByText(`What you sent ${end}`)).toBeOnTheScreen()
   expect(screen.getByText(/^Ananya Mehta, ₹16750.50\s./)).toBeOnTheScreen()
+})
+
+test.each([
+  ['the next family gets a free number when a late payment has taken theirs', 0, 'AS-1002'],
+  ['cash that has been booked since the form was opened is refused by its number', 500_000, 'AS-1001'],
+])('%s', async (_case, booked, number) => {
+  await chooseThirdInstalment()
+  await type('Enter Amount', '5000')
+  await pick('Select Due Date', new Date())
+  const { fees, currentYear } = service.school
+  fees.takeNumber('AS-1001')
+  if (booked) fees.payInstalment(fees.instalmentsOf(1181, currentYear)[2], booked, { number: 'AS-1001' })
+  // Whatever was left behind, one late answer or several.
+  for (let times = 0; times < 2; times++) {
+    act(endLate)
+    await pass()
+  }
+  await press('Collect')
+  expect(sentFees()).toMatchObject([{ receipt_no: number, total_collect_amount: '5000' }])
+  expect(route().name).toBe(booked ? 'PayFee' : 'main')
 })
 
 test('fees are deleted in the order of marking, with a reason that outlasts a refusal', async () => {
