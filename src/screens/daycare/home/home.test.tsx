@@ -78,12 +78,13 @@ describe('the children who go home', () => {
     expect(buttons()).toHaveLength(5)
   })
 
-  test('leave the list behind the message when only the answer was lost', async () => {
+  test('leave it once the message has been read, too, when only the answer was lost', async () => {
     const count = buttons().length
     loseAnswer()
     await tap(0)
     await pass()
-    expect(screen.getByText('OK')).toBeOnTheScreen()
+    expect(buttons()).toHaveLength(count)
+    await press('OK')
     expect(buttons()).toHaveLength(count - 1)
   })
 })
