@@ -1,4 +1,4 @@
-import { goBack, longPress, open, press, route, screen, service } from '@test/app'
+import { goBack, longPress, open, pass, press, route, screen, service } from '@test/app'
 import * as files from '@/shared/files'
 
 const ananya = () => ({
@@ -61,6 +61,16 @@ test.each(['ViewFees', 'StudentReportFee'] as const)(
     expect(screen.queryByText(/^(Bounce|Clear)$/)).toBeNull()
   },
 )
+
+test('a cheque that is cleared late is named to whoever has gone on', async () => {
+  await open('ViewFees', { params: { data: ananya() } })
+  const answer = service.hang('studentFeeChangeChequeStatusAdmin')
+  await press('Clear')
+  await pass(15_000)
+  await press('Go on')
+  await answer()
+  expect(screen.getByText(/^Cheque 104510, Ananya Mehta, ₹17550.50\s./)).toBeOnTheScreen()
+})
 
 test.each([
   ['0.00', false],

@@ -99,6 +99,21 @@ test('a typed amount outlasts another student’s leaving and a refusal, but not
   expect(service.sent('additionalFeeShowAdmin')).toHaveLength(2)
 })
 
+test('a saved amount stands in its row, also when the list can’t be loaded anew', async () => {
+  const studentData = [{ id: 2, name: 'Bela', additional_fee_amount: 650 }]
+  service.answer('additionalFeeShowAdmin', [{ id: 1, fee_name: 'Trip' }], { studentData })
+  service.answer('additionalFeesUpdateStudentDataAdmin', [])
+  await open('ViewAddFees')
+  await type('Amount of Bela', '555')
+  await press('Bela: Save amount', 'OK', 'Add')
+  service.fail('additionalFeeShowAdmin')
+  await goBack()
+  await press('Bela: Save amount')
+  expect(service.sent('additionalFeesUpdateStudentDataAdmin')).toEqual(
+    Array(2).fill({ id: '1', fee_data: '[{"id":2,"amount":"555"}]' }),
+  )
+})
+
 test('of two fees of one name the picked one is charged, and another category clears it', async () => {
   service.answer('additionalFeesDropdownAdmin', [
     { id: 1, name: 'Trip', amount: 100 },
