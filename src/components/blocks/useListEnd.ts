@@ -30,14 +30,14 @@ export function useListEnd<Item>({ rows, busy, nextPage, failure, next }: Paged<
     [look],
   )
 
-  // A reload leaves one page. Far down the list its end would be in sight again and again, and a failure unseen.
-  const isReloading = busy === 'reload'
+  // A refresh leaves one page. Far down the list its end would be in sight again and again, and a failure unseen.
+  const isRefreshing = busy === 'refresh'
   useLayoutEffect(() => {
-    if (!isReloading) return
+    if (!isRefreshing) return
     const toTop = () => ref.current?.scrollToOffset({ offset: 0, animated: false })
     toTop()
     return toTop
-  }, [isReloading])
+  }, [isRefreshing])
 
   const watching: Partial<FlatListProps<Item>> = {
     onEndReached: mayAsk ? next : undefined,
