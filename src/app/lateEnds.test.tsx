@@ -1,7 +1,8 @@
 import { goBack, longPress, open, pass, press, route, screen, service, type } from '@test/app'
 import { act, fireEvent } from '@testing-library/react-native'
+import { recordIn } from '@/components/blocks/useRecord'
 import { endLate } from '@/components/blocks/useReturn'
-import type { Services } from '@/services'
+import { Services } from '@/services'
 import { StorageKeys, setDataInStorage } from '@/store/storageKeys'
 
 /** Sends the form on show and leaves it, as the school is silent. */
@@ -43,6 +44,56 @@ test('a form that is opened again takes what the first save has left, and keeps 
   await answer()
   expect(screen.getByDisplayValue('Blue paint')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('700')).toBeOnTheScreen()
+})
+
+describe('the classes and sections of a form in front', () => {
+  const forms = [
+    ['AddEvents', { data: { event_id: 304 } }, 'editEventAdmin', 'updateEventAdmin'],
+    ['AddAlert', { id: 522 }, 'editInstaAlertAdmin', 'updateInstaAlertAdmin'],
+    ['AddHomeWork', { id: 920 }, 'editHomeworkAdmin', 'updateHomeworkAdmin'],
+    ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', 'updateTutorialAdmin'],
+  ] as const
+  let stored: { class_id: string; section_id: string }
+
+  async function edit([name, params, load]: readonly [
+    string,
+    object,
+    (typeof forms)[number][2],
+    ...string[],
+  ]) {
+    const ask = Services[load]
+    jest.spyOn(Services, load).mockImplementation(async given => {
+      const reply = await ask<object[]>(given ?? {})
+      return { ...reply, data: [{ ...recordIn(reply.data), insta_alert_type: 1, ...stored }] } as never
+    })
+    stored = { class_id: '[6]', section_id: '[61,62]' }
+    await open(name as 'AddAlert', { params } as never)
+  }
+  async function comeLate(record: typeof stored) {
+    stored = record
+    act(endLate)
+    await pass()
+  }
+  afterEach(() => jest.restoreAllMocks())
+
+  test.each(forms)('%s sends a section with the class that it was chosen for', async (...form) => {
+    await edit(form)
+    const isTutorial = form[0] === 'AddTutorial'
+    await press(...(isTutorial ? ['Sections (2 selected)', 'A', 'Select Subject', 'Hindi'] : ['Remove A']))
+    await comeLate({ class_id: '[7]', section_id: '[71]' })
+    await press(/^(Save|Update|Update Homework)$/)
+    expect(service.sent(form[3])).toMatchObject([{ class_id: '[6]', section_id: '[62]' }])
+  })
+
+  test.each(forms.slice(0, 2))('%s shows what it sends', async (...form) => {
+    await edit(form)
+    await comeLate({ class_id: '[7]', section_id: '[71]' })
+    await press('Class 1 selected', 'V', 'IV', 'Done')
+    await comeLate({ class_id: '[6]', section_id: '[61]' })
+    expect(screen.getByLabelText('Remove V')).toBeOnTheScreen()
+    await press('Section Select', 'B', 'Done', /^(Save|Update)$/)
+    expect(service.sent(form[3])).toMatchObject([{ class_id: '[8]', section_id: '[82]' }])
+  })
 })
 
 test('a meeting room knows who was taken out of it, though the form was left', async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { alert } from '@/platform/dialogs'
+import { useLatest } from '@/platform/useLatest'
 import type { Work } from '@/store/loader'
 import { type ActionOptions, useAction } from './useAction'
 import { noRecord, type RecordState, recordIn } from './useRecord'
@@ -29,6 +30,11 @@ interface Options<Values, Stored, Result> extends ActionOptions<Result> {
   tests?: Test<Values>[]
   save(values: Values, work: Work): Promise<Result>
 }
+
+/** These go together: a section belongs to its class, and a subject is taught there. */
+const place = ['class_id', 'section_id', 'subject_id']
+const placeOf = (values: object) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => place.includes(name)))
 
 export interface Form<Values> {
   values: Values
@@ -75,11 +81,19 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
   const known = useMemo(() => filledIn(first, record && from ? from(record) : record), [first, record])
   // A record that comes late, or anew, never overwrites what was typed.
   const values = useMemo(() => ({ ...known, ...typed }), [known, typed])
+  const shown = useLatest(values)
   const missing = stored && stored.state !== 'skipped' && !record ? whyMissing(stored) : undefined
 
   return {
     values,
-    set: useCallback(part => setDraft(old => ({ ...old, typed: { ...old.typed, ...part } })), []),
+    set: useCallback(
+      part => {
+        // Who chooses a section has also chosen the class that it was offered for.
+        const chosen = place.some(name => name in part) && placeOf(shown.current)
+        setDraft(old => ({ ...old, typed: { ...chosen, ...old.typed, ...part } }))
+      },
+      [shown],
+    ),
     reset: useCallback(() => setDraft(old => ({ ...old, typed: {} })), []),
     busy: busy || (missing !== undefined && !missing.failure),
     missing,

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { isNone, type Option } from '@/components/base/options'
 import { useOptions } from '@/components/blocks/useOptions'
 import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
@@ -13,21 +12,18 @@ interface Classes {
 
 export const lacksClasses = ({ class_id, section_id }: Classes) => isNone(class_id) || isNone(section_id)
 
-/** The classes and sections of a form. Shown anew, it begins with the choice that is in force. */
-export function ClassFields({ values, set }: { values: Classes; set(part: Partial<Classes>): void }) {
-  const [first] = useState(values)
-  return (
-    <AllInOneDropDown
-      isClassSection
-      required
-      defaultClasses={first.class_id}
-      defaultSections={first.section_id}
-      onClassChange={class_id => set({ class_id })}
-      onSectionChange={section_id => set({ section_id })}
-      customStyle={{ marginTop: 0 }}
-    />
-  )
-}
+/** The classes and sections of a form. */
+export const ClassFields = ({ values, set }: { values: Classes; set(part: Partial<Classes>): void }) => (
+  <AllInOneDropDown
+    isClassSection
+    required
+    defaultClasses={values.class_id}
+    defaultSections={values.section_id}
+    onClassChange={class_id => set({ class_id })}
+    onSectionChange={section_id => set({ section_id })}
+    customStyle={{ marginTop: 0 }}
+  />
+)
 
 export const useDaycareCategories = () =>
   useOptions<Option>(Services.daycareDropdownCategoryAdmin, {}, rows =>

@@ -74,8 +74,8 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
           multipleSectionsSingleClass
           lable="Select Class"
           lableX={chosenClass?.name}
-          defaultClasses={stored.data?.class_id}
-          defaultSections={stored.data?.section_id}
+          defaultClasses={class_id}
+          defaultSections={section_id}
           onSelectClass={ids => set({ class_id: ids ?? '', category_id: '' })}
           onSelectSection={ids => set({ section_id: ids ?? '', subject_id: '' })}
         />
