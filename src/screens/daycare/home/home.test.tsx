@@ -1,6 +1,7 @@
 import { longPress, open, pass, press, screen, scrollToEnd, service, type } from '@test/app'
 import { loseAnswer } from '@test/lostAnswer'
-import { fireEvent } from '@testing-library/react-native'
+import { act, fireEvent } from '@testing-library/react-native'
+import { RefreshControl } from 'react-native'
 
 const withRights = (rights: object) => ({ as: 'teacher', user: { crud_rights: { 4: rights } } }) as never
 
@@ -69,23 +70,28 @@ describe('the children who go home', () => {
     expect(buttons()).toHaveLength(count - 2)
   })
 
-  test('are loaded anew once the message has been read, and until then none of them can be marked', async () => {
-    const answer = service.hang('getDaycareOutListAdmin')
-    await tap(2)
-    await press('Ok')
-    expect(screen.queryByLabelText('OUT')).toBeNull()
-    await answer()
-    expect(buttons()).toHaveLength(5)
-  })
+  test.each([
+    ['a mark', 'Ok', () => {}],
+    ['a mark whose answer was lost', 'OK', loseAnswer],
+  ])(
+    'are loaded anew once it has been read how %s ended, and none can be marked meanwhile',
+    async (...row) => {
+      const [, button, befall] = row
+      const answer = service.hang('getDaycareOutListAdmin')
+      befall()
+      await tap(2)
+      await pass()
+      await press(button)
+      expect(screen.queryAllByLabelText('OUT')).toEqual([])
+      await answer()
+      expect(buttons()).toHaveLength(5)
+    },
+  )
 
-  test('leave it once the message has been read, too, when only the answer was lost', async () => {
-    const count = buttons().length
-    loseAnswer()
-    await tap(0)
-    await pass()
-    expect(buttons()).toHaveLength(count)
-    await press('OK')
-    expect(buttons()).toHaveLength(count - 1)
+  test('can’t be marked while a pull loads them anew', async () => {
+    service.hang('getDaycareOutListAdmin')
+    act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+    expect(screen.queryAllByLabelText('OUT')).toEqual([])
   })
 })
 
