@@ -54,19 +54,14 @@ describe('the classes and sections of a form in front', () => {
     ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', 'updateTutorialAdmin'],
   ] as const
   let stored: { class_id: string; section_id: string }
+  beforeEach(() => (stored = { class_id: '[6]', section_id: '[61,62]' }))
 
-  async function edit([name, params, load]: readonly [
-    string,
-    object,
-    (typeof forms)[number][2],
-    ...string[],
-  ]) {
+  async function edit(name: string, params: object, load: (typeof forms)[number][2] | 'editCategoryAdmin') {
     const ask = Services[load]
     jest.spyOn(Services, load).mockImplementation(async given => {
       const reply = await ask<object[]>(given ?? {})
       return { ...reply, data: [{ ...recordIn(reply.data), insta_alert_type: 1, ...stored }] } as never
     })
-    stored = { class_id: '[6]', section_id: '[61,62]' }
     await open(name as 'AddAlert', { params } as never)
   }
   async function comeLate(record: typeof stored) {
@@ -76,23 +71,38 @@ describe('the classes and sections of a form in front', () => {
   }
   afterEach(() => jest.restoreAllMocks())
 
-  test.each(forms)('%s sends a section with the class that it was chosen for', async (...form) => {
-    await edit(form)
-    const isTutorial = form[0] === 'AddTutorial'
-    await press(...(isTutorial ? ['Sections (2 selected)', 'A', 'Select Subject', 'Hindi'] : ['Remove A']))
-    await comeLate({ class_id: '[7]', section_id: '[71]' })
-    await press(/^(Save|Update|Update Homework)$/)
-    expect(service.sent(form[3])).toMatchObject([{ class_id: '[6]', section_id: '[62]' }])
-  })
+  test.each(forms)(
+    '%s sends a section with the class that it was chosen for',
+    async (name, params, load, update) => {
+      await edit(name, params, load)
+      const isTutorial = name === 'AddTutorial'
+      await press(...(isTutorial ? ['Sections (2 selected)', 'A', 'Select Subject', 'Hindi'] : ['Remove A']))
+      await comeLate({ class_id: '[7]', section_id: '[71]' })
+      await press(/^(Save|Update|Update Homework)$/)
+      expect(service.sent(update)).toMatchObject([{ class_id: '[6]', section_id: '[62]' }])
+    },
+  )
 
-  test.each(forms.slice(0, 2))('%s shows what it sends', async (...form) => {
-    await edit(form)
+  test.each(forms.slice(0, 2))('%s shows what it sends', async (name, params, load, update) => {
+    await edit(name, params, load)
     await comeLate({ class_id: '[7]', section_id: '[71]' })
     await press('Class 1 selected', 'V', 'IV', 'Done')
     await comeLate({ class_id: '[6]', section_id: '[61]' })
     expect(screen.getByLabelText('Remove V')).toBeOnTheScreen()
     await press('Section Select', 'B', 'Done', /^(Save|Update)$/)
-    expect(service.sent(form[3])).toMatchObject([{ class_id: '[8]', section_id: '[82]' }])
+    expect(service.sent(update)).toMatchObject([{ class_id: '[8]', section_id: '[82]' }])
+  })
+
+  test.each([
+    ['AddCategoryE_Learning', { id: 1301 }, 'editCategoryAdmin', 'Mathematics', 'III'],
+    ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', 'Items (1 selected)', 'Sections (2 selected)'],
+  ] as const)('%s shows for whom a subject was chosen', async (name, params, load, subject, audience) => {
+    const inForm = (class_id: string) => (name === 'AddTutorial' ? `[${class_id}]` : class_id)
+    stored.class_id = inForm('6')
+    await edit(name, params, load)
+    await press(subject, 'Hindi')
+    await comeLate({ class_id: inForm('7'), section_id: '[71]' })
+    expect(screen.getByText(audience)).toBeOnTheScreen()
   })
 })
 

@@ -62,7 +62,7 @@ export function AddCategoryE_Learning({ navigation, route }: StaffScreen<'AddCat
         multipleSectionsSingleClass
         customStyle={formStyles.classes}
         defaultClassName="Select Class"
-        defaultClasses={stored.data?.class_id ? JSON.stringify([stored.data.class_id]) : null}
+        defaultClasses={class_id && `[${class_id}]`}
         onClassChange={(chosen?: Choice) => set({ class_id: `${chosen?.id ?? ''}` })}
         onSectionChange={ids => set({ section_id: ids, subject_id: '' })}
       />
