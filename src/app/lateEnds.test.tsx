@@ -85,6 +85,8 @@ describe('the classes and sections of a form in front', () => {
 
   test.each(forms.slice(0, 2))('%s shows what it sends', async (name, params, load, update) => {
     await edit(name, params, load)
+    await comeLate({ class_id: '', section_id: '' })
+    expect(screen.queryByLabelText('Remove III')).toBeNull()
     await comeLate({ class_id: '[7]', section_id: '[71]' })
     await press('Class 1 selected', 'V', 'IV', 'Done')
     await comeLate({ class_id: '[6]', section_id: '[61]' })
@@ -94,16 +96,18 @@ describe('the classes and sections of a form in front', () => {
   })
 
   test.each([
-    ['AddCategoryE_Learning', { id: 1301 }, 'editCategoryAdmin', 'Mathematics', 'III'],
-    ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', 'Items (1 selected)', 'Sections (2 selected)'],
-  ] as const)('%s shows for whom a subject was chosen', async (name, params, load, subject, audience) => {
-    const inForm = (class_id: string) => (name === 'AddTutorial' ? `[${class_id}]` : class_id)
-    stored.class_id = inForm('6')
-    await edit(name, params, load)
-    await press(subject, 'Hindi')
-    await comeLate({ class_id: inForm('7'), section_id: '[71]' })
-    expect(screen.getByText(audience)).toBeOnTheScreen()
-  })
+    ['AddCategoryE_Learning', { id: 1301 }, 'editCategoryAdmin', ['6', '7'], 'Mathematics', 'III'],
+    ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', ['[6]', '[7]'], /^Items/, 'Sections (2 selected)'],
+  ] as const)(
+    '%s shows for whom a subject was chosen',
+    async (name, params, load, classes, subject, shown) => {
+      stored.class_id = classes[0]
+      await edit(name, params, load)
+      await press(subject, 'Hindi')
+      await comeLate({ class_id: classes[1], section_id: '[71]' })
+      expect(screen.getByText(shown)).toBeOnTheScreen()
+    },
+  )
 })
 
 test('a meeting room knows who was taken out of it, though the form was left', async () => {

@@ -7,7 +7,7 @@ export function useStoredChoice(stored: unknown) {
   const [seen, setSeen] = useState(stored)
   if (stored !== seen) {
     setSeen(stored)
-    if (stored) setChosen(parseIds(stored))
+    setChosen(parseIds(stored))
   }
   return [chosen, setChosen] as const
 }

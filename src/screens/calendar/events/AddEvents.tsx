@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import type { StaffScreen } from '@/app/routes'
 import { backWithNews } from '@/components/blocks/backWithNews'
 import { DateField } from '@/components/blocks/DateField'
@@ -12,7 +11,7 @@ import { useOptions } from '@/components/blocks/useOptions'
 import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
-import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Services } from '@/services'
 import { startOfDay, UnixToDate } from '@/shared/dates'
 import { strings } from '@/shared/strings'
@@ -53,15 +52,7 @@ export function AddEvents({ navigation, route }: StaffScreen<'AddEvents'>) {
           value={values.title}
           onChangeText={title => set({ title })}
         />
-        <AllInOneDropDown
-          isClassSection
-          required
-          customStyle={styles.classes}
-          defaultClasses={stored.data?.class_id}
-          defaultSections={stored.data?.section_id}
-          onClassChange={class_id => set({ class_id })}
-          onSectionChange={section_id => set({ section_id })}
-        />
+        <ClassesFields values={values} set={set} />
         <PickerField
           label="Category"
           required
@@ -124,5 +115,3 @@ export function AddEvents({ navigation, route }: StaffScreen<'AddEvents'>) {
     </LongFormPage>
   )
 }
-
-const styles = StyleSheet.create({ classes: { marginTop: 0 } })

@@ -10,10 +10,11 @@ import { StuSta } from '@/components/buttons/StuSta'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Services } from '@/services'
 import { strings } from '@/shared/strings'
 import type { Id } from '@/store/records'
-import { ClassFields, lacksClasses, useDaycareCategories } from '../AudienceFields'
+import { lacksClasses, useDaycareCategories } from '../audience'
 import { addRight, useHandedRecord } from '../editing'
 import { type Cover, CoverField } from './CoverField'
 
@@ -105,7 +106,7 @@ export function AddPhoto({ navigation, route }: StaffScreen<'AddPhoto'>) {
       }
     >
       {values.isSchool ? (
-        <ClassFields values={values} set={set} />
+        <ClassesFields values={values} set={set} />
       ) : (
         <ChoiceField
           required

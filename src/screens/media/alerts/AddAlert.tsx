@@ -9,11 +9,12 @@ import { useStored } from '@/components/blocks/useRecord'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
 import { ChoiceField } from '@/components/menus/ChoiceField'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Services } from '@/services'
 import { schoolParts } from '@/shared/schoolParts'
 import { strings } from '@/shared/strings'
 import { sameId } from '@/store/records'
-import { ClassFields, lacksClasses, useDaycareCategories } from '../AudienceFields'
+import { lacksClasses, useDaycareCategories } from '../audience'
 import { isForDaycare } from './AlertCard'
 import type { InstaCategory } from './CategoriesTab'
 
@@ -80,7 +81,7 @@ export function AddHolidayList({ navigation, route }: StaffScreen<'AddAlert'>) {
         chosen={values.insta_alert_type === '0' ? ['1', '2'] : [values.insta_alert_type]}
         onChange={chosen => set({ insta_alert_type: chosen.length > 1 ? '0' : String(chosen[0] ?? '') })}
       />
-      {isForSchool(values) && <ClassFields values={values} set={set} />}
+      {isForSchool(values) && <ClassesFields values={values} set={set} />}
       <PickerField
         label={strings.category}
         required

@@ -6,13 +6,14 @@ import { FormPage } from '@/components/blocks/FormPage'
 import { TextField } from '@/components/blocks/TextField'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { inkOf } from '@/shared/colors'
 import { MyImages } from '@/shared/images'
 import { Space } from '@/shared/space'
 import { strings } from '@/shared/strings'
-import { ClassFields, lacksClasses } from '../AudienceFields'
+import { lacksClasses } from '../audience'
 import { useVideoForm } from './useVideoForm'
 
 /** A video of the school, by its YouTube link. */
@@ -25,7 +26,7 @@ export function AddVideo({ navigation, route }: StaffScreen<'AddVideo'>) {
   const { values, set } = form
   return (
     <FormPage form={form} header={<Header isBack title={form.title} onBack={navigation.goBack} />}>
-      <ClassFields values={values} set={set} />
+      <ClassesFields values={values} set={set} />
       <TextField
         required
         label="Title"

@@ -8,13 +8,14 @@ import { DocumentPickerModal, type PickedFile } from '@/components/files/Documen
 import { GooglePlayer } from '@/components/files/GooglePlayer'
 import { Header } from '@/components/headers/Header'
 import { Ring } from '@/components/home/Ring'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Text } from '@/components/Text'
 import { Colors } from '@/shared/colors'
 import { h } from '@/shared/frame'
 import { Radius } from '@/shared/space'
 import { useStore } from '@/store'
 import { covered } from '@/store/loader'
-import { ClassFields, lacksClasses } from '../AudienceFields'
+import { lacksClasses } from '../audience'
 import { DropMark, PickTile } from '../PickTile'
 import { driveFolder, driveLink, UploadFileToGoogleDrive } from './drive'
 import { useVideoForm } from './useVideoForm'
@@ -71,7 +72,7 @@ export function AddVideoDrive({ navigation, route }: StaffScreen<'AddVideoDrive'
 
   return (
     <FormPage form={form} header={<Header isBack title={form.title} onBack={navigation.goBack} />}>
-      <ClassFields values={form.values} set={form.set} />
+      <ClassesFields values={form.values} set={form.set} />
       <TextField
         required
         label="Title"

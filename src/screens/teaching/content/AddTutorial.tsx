@@ -83,7 +83,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
           multipleWithCustom
           place="Select Subject"
           customData={subjects}
-          defultCustomes={values.subject_id || '[]'}
+          defultCustomes={values.subject_id}
           onCustomValueChange={subject_id => set({ subject_id })}
         />
       </View>

@@ -12,14 +12,13 @@ import { useStored } from '@/components/blocks/useRecord'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { Header } from '@/components/headers/Header'
-import { AllInOneDropDown } from '@/components/menus/AllInOneDropDown'
+import { ClassesFields } from '@/components/menus/ClassesFields'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
 import { MEETING_PAGES } from '@/sdk/config'
 import { Services } from '@/services'
 import { startOfDay, UnixToDateX } from '@/shared/dates'
 import { Space } from '@/shared/space'
-import { formStyles } from '../forms'
 import {
   asHttps,
   blankMeeting,
@@ -75,15 +74,7 @@ export function AddVirtualClass({ navigation, route }: StaffScreen<'AddVirtualCl
               value={values.meeting_type}
               onChange={meeting_type => set({ meeting_type })}
             />
-            <AllInOneDropDown
-              isClassSection
-              required
-              customStyle={formStyles.classes}
-              defaultClasses={stored.data?.class_id}
-              defaultSections={stored.data?.section_id}
-              onClassChange={class_id => set({ class_id })}
-              onSectionChange={section_id => set({ section_id })}
-            />
+            <ClassesFields values={values} set={set} />
           </Card>
           <Text kind="heading">Meeting Setup</Text>
         </>
