@@ -1,26 +1,18 @@
 import { CommonActions } from '@react-navigation/native'
 import { goBack, open, pass, press, screen, scrollToEnd, service } from '@test/app'
+import { turn } from '@test/front'
+import { pick } from '@test/pickers'
 import { act } from '@testing-library/react-native'
-import { AppState, FlatList } from 'react-native'
+import { FlatList } from 'react-native'
 import { navigationRef } from '@/session/navigator'
 import { day } from '../../../sample/school/time'
 
-const listeners = new Set<(state: 'active') => void>()
-beforeEach(() => {
-  listeners.clear()
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, hear) => {
-    listeners.add(hear)
-    return { remove: () => listeners.delete(hear) } as never
-  })
-})
+jest.mock('@/platform/datePicker', () => require('@test/pickers'))
 
 /** The phone is taken up again, at eight in the morning of a day some days from now. */
 async function wake(days: number) {
   jest.setSystemTime(day(days, 8) * 1000)
-  act(() => {
-    for (const hear of [...listeners]) hear('active')
-  })
-  await pass()
+  await turn('active')
 }
 
 /** How often a call was made, further pages aside. */
@@ -107,6 +99,32 @@ test('the entry of a feed post stays in view, though its diary is just coming an
   act(() => navigationRef.dispatch(CommonActions.navigate('Diary', { id: 7 })))
   await release()
   expect(ways.at(-1)).toBe('scrollToIndex')
+})
+
+describe('today’s attendance doesn’t go to yesterday', () => {
+  test('when a teacher searches anew, and the register of the day before says so', async () => {
+    service.answer('getStudentAttendanceDataAdmin', [{ name: 'Aarav' }])
+    await open('Attendance', { as: 'teacher' })
+    await press('Select Class', 'III', 'Select Section', 'A')
+    await pick('Select Date', new Date())
+    await press('Search')
+    expect(screen.getByText('Today')).toBeOnTheScreen()
+    await wake(1)
+    expect(screen.getByText('Yesterday')).toBeOnTheScreen()
+    await goBack()
+    await press('Search')
+    expect(screen.getAllByText('Select Date')).toHaveLength(2)
+    expect(screen.getByText('III')).toBeOnTheScreen()
+    expect(service.sent('getStudentAttendanceDataAdmin')).toHaveLength(1)
+  })
+
+  test('when the office marks the staff', async () => {
+    service.answer('getStaffAttendanceDataAdmin', [{ name: 'Kavita' }])
+    await open('ManualStaffAtt')
+    await wake(1)
+    await press('Select All Staff', 'Update Attendace')
+    expect(service.sent('updateStaffAttendanceDataAdmin')).toMatchObject([{ date: `${day(0)}` }])
+  })
 })
 
 test('the bus of the day before goes, and what was chosen stays', async () => {

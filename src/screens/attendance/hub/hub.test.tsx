@@ -1,6 +1,6 @@
 import { goBack, open, pass, press, route, screen, service } from '@test/app'
 import { pick } from '@test/pickers'
-import { act } from '@testing-library/react-native'
+import { act, fireEvent } from '@testing-library/react-native'
 import { send } from '@/store'
 
 let mockCode = ''
@@ -78,6 +78,17 @@ test.each([
   expect(sent).toEqual([{ ...who, school_id: '1', mark_status: 'in', date: expect.any(String) }])
   expect(Number(sent[0].date)).toBeGreaterThanOrEqual(thursday.getTime() / 1000)
   expect(screen.getByText(/marked in/i)).toBeOnTheScreen()
+})
+
+test('a card that is held out while the last answer comes is read, too', async () => {
+  const answer = service.hang('attendanceUpdateInOutAdmin')
+  await scan('teacher', 'Student', 'yes', btoa('student-1002'))
+  await answer()
+  fireEvent.press(screen.getByText('Mark In'))
+  await pass(80)
+  mockCode = btoa('student-1003')
+  await press('Camera')
+  expect(service.sent('attendanceUpdateInOutAdmin')).toMatchObject([{}, { student_id: '1003' }])
 })
 
 test.each([
