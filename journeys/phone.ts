@@ -59,6 +59,12 @@ export class Phone {
     }
   }
 
+  /** The second tap of a quick finger: whatever lies on top there by now takes it. */
+  async tapAtOnce(name: string) {
+    const target = this.page.getByLabel(name, { exact: true }).or(this.page.getByText(name, { exact: true }))
+    await target.filter({ visible: true }).last().click({ force: true })
+  }
+
   /** Chooses from a list that unfolds under its field. Until it has folded again, what stands below it moves. */
   async choose(field: string, option: string) {
     await this.tap(field)

@@ -1,3 +1,4 @@
+import { alert } from '@/platform/dialogs'
 import { ModalWithCustomButtons } from './ModalWithCustomButtons'
 import type { BusRouteStop, BusStopStudent } from './records'
 import { isSettled, stateOf } from './stops'
@@ -23,8 +24,9 @@ export const candidateOf = (
   previousStop: stops.find(each => stateOf(each) === 'current'),
 })
 
-export const markedText = (isPickUp: boolean) =>
-  isPickUp ? 'Student picked up!' : 'Student dropped at stop!'
+/** Names the child: whoever has pressed the wrong row reads it while that child still stands there. */
+export const tellMarked = (isPickUp: boolean, { student_name }: BusStopStudent) =>
+  alert(isPickUp ? 'Student picked up!' : 'Student dropped at stop!', student_name)
 
 /** The bus stands at one stop, and the child's own is still ahead. */
 export const isElsewhere = ({ stop, previousStop }: MarkCandidate) =>

@@ -1,7 +1,7 @@
 import { goBack, open, pass, press, route, screen, service, type } from '@test/app'
+import { turn } from '@test/front'
 import { loseAnswer } from '@test/lostAnswer'
-import { act } from '@testing-library/react-native'
-import { AppState } from 'react-native'
+import { act, within } from '@testing-library/react-native'
 import { Scanner } from '@/platform/camera'
 import { Services } from '@/services'
 import { store } from '@/store'
@@ -44,10 +44,22 @@ test('a child of the last stop is marked after the question and the countdown, u
   expect(screen.getByText('Please wait...(0 seconds)')).toBeOnTheScreen()
   expect(service.sent('StudentAttendancePickupStore')).toEqual([])
   await pass(1600)
-  expect(screen.getByText('Student picked up!')).toBeOnTheScreen()
+  expect(within(screen.getByLabelText('Student picked up!')).getByText(lastChild().name)).toBeOnTheScreen()
   expect(service.sent('StudentAttendancePickupStore')).toMatchObject([
     { student_id: `[${lastChild().id}]`, different_stop: '1' },
   ])
+})
+
+test('a phone that is locked during the countdown marks at once: it would stop counting', async () => {
+  await start('2')
+  await press('Ok', 'Select Aarav Sharma', 'Pick Up All')
+  await turn('background')
+  await press('Drop', 'Confirm')
+  await turn('background')
+  expect(service.sent('StudentAttendancePickupFromSchool')).toHaveLength(1)
+  expect(service.sent('StudentAttendanceDropAtStop')).toHaveLength(1)
+  await pass(40_000)
+  expect(service.sent('StudentAttendancePickupFromSchool')).toHaveLength(1)
 })
 
 test('a scanned child stays on the bus through a reload, accepted or not, and the drop at school closes the journey', async () => {
@@ -177,14 +189,10 @@ test.each([
 })
 
 test('a page that was left open overnight shows the new day', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener')
   await start('1')
   await press('Ok')
   jest.setSystemTime(day(1, 7) * 1000)
-  act(() => {
-    for (const [, hear] of listen.mock.calls) hear('active')
-  })
-  await pass()
+  await turn('active')
   expect(screen.getByText('Start Journey')).toBeOnTheScreen()
 })
 

@@ -7,7 +7,7 @@ import { failureText, Services } from '@/services'
 import { isOn } from '@/shared/flags'
 import { type Id, sameId } from '@/store/records'
 import { brieflyCovered } from '../brieflyCovered'
-import { type DifferentStop, type MarkCandidate, markedText } from '../MarkQuestion'
+import { type DifferentStop, type MarkCandidate, tellMarked } from '../MarkQuestion'
 import type { BusRoute, BusRouteStop, JourneyKind } from '../records'
 import { firstTime, isAbsent, isMarked, stateOf } from '../stops'
 import { useStopStatus } from '../useStopStatus'
@@ -79,7 +79,7 @@ export function useJourneySteps(
     markTapped({ stop, student }: MarkCandidate, different_stop: DifferentStop) {
       mark(student.student_id, stop.stop_id, different_stop)
       setTimeout(
-        whileShown(() => alert(markedText(isPickUp))),
+        whileShown(() => tellMarked(isPickUp, student)),
         500,
       )
     },
@@ -92,7 +92,7 @@ export function useJourneySteps(
       const isDone = !wasAbsent && (isPickUp ? isMarked(student) : firstTime(student.time, student.drop_time))
       const finish = () => {
         if (!isDone) mark(id, stop.stop_id, stateOf(stop) === 'current' ? '0' : '1')
-        alert(markedText(isPickUp))
+        tellMarked(isPickUp, student)
       }
       // Some scan the children as they get on at school: their parents would read of a drop at the stop.
       const isTooEarly = !isPickUp && !isDone && !isOn(student.pickup_time)

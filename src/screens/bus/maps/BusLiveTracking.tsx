@@ -19,7 +19,7 @@ import {
   isElsewhere,
   type MarkCandidate,
   MarkQuestion,
-  markedText,
+  tellMarked,
 } from '../MarkQuestion'
 import { ModalWithCustomButtons } from '../ModalWithCustomButtons'
 import type { BusRouteStop } from '../records'
@@ -58,10 +58,8 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
     alert('', text, [{ text: 'No' }, { text: 'Yes', onPress: () => setStopStatus(status, stop) }])
   }
   // Not through `useAction`, which would drop a second mark while the first is on its way.
-  const mark = async (
-    { stop: { stop_id }, student: { student_id } }: MarkCandidate,
-    different_stop: DifferentStop,
-  ) => {
+  const mark = async ({ stop: { stop_id }, student }: MarkCandidate, different_stop: DifferentStop) => {
+    const { student_id } = student
     const now = dateToUnix()
     const fields = { student_id, route_id, stop_id, attender_id, different_stop }
     close()
@@ -71,7 +69,7 @@ export function BusLiveTracking({ navigation, route }: StaffScreen<'BusLiveTrack
         ? Services.StudentAttendancePickupStore({ ...fields, pickup_time: now })
         : Services.StudentAttendanceDropAtStop({ ...fields, drop_time: now }))
       reload()
-      tell(markedText(isPickUp))
+      tellMarked(isPickUp, student)
     } catch (reason) {
       setMarks(old => ({ ...old, [student_id]: undefined }))
       tell(failureText(reason))
