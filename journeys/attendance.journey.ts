@@ -44,6 +44,22 @@ export const journeys: Record<string, Journey> = {
     await phone.page.getByLabel(`${marked.getDate()}: Absent`, { exact: true }).waitFor()
   },
 
+  'a second tap on "OK" marks nobody, and the next one counts': async phone => {
+    await phone.page.clock.install()
+    await phone.open({ as: 'teacher', open: 'Attendance' })
+    await phone.tap('Select Class', 'III', 'Select Section', 'A')
+    await pick(phone, 'Date Select Date', 'Date', dayText(lastSchoolDay()))
+    await phone.tap('Search', 'Mark All Present')
+    await phone.sees('Absent: 0')
+    await phone.page.clock.pauseAt(Date.now() + 60_000)
+    await phone.tap('Update', 'OK')
+    await phone.tapAtOnce('Mark All Absent')
+    await phone.sees('Absent: 0')
+    await phone.page.clock.fastForward(250)
+    await phone.tap('Mark All Absent')
+    await phone.sees('Present: 0')
+  },
+
   'the office adds a weekly holiday and an hour rule, and edits both': async phone => {
     await phone.open({ as: 'admin', open: 'Attendance' })
     await phone.tap('Settings')
