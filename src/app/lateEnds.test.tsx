@@ -53,7 +53,7 @@ describe('the classes and sections of a form in front', () => {
     ['AddHomeWork', { id: 920 }, 'editHomeworkAdmin', 'updateHomeworkAdmin'],
     ['AddTutorial', { id: 14001 }, 'editTutorialAdmin', 'updateTutorialAdmin'],
   ] as const
-  let stored: { class_id: string; section_id: string }
+  let stored: { class_id: string; section_id: string; category_id?: string }
   beforeEach(() => (stored = { class_id: '[6]', section_id: '[61,62]' }))
 
   async function edit(name: string, params: object, load: (typeof forms)[number][2] | 'editCategoryAdmin') {
@@ -82,6 +82,15 @@ describe('the classes and sections of a form in front', () => {
       expect(service.sent(update)).toMatchObject([{ class_id: '[6]', section_id: '[62]' }])
     },
   )
+
+  test('a tutorial goes out with a category of its own class', async () => {
+    stored.category_id = '1301'
+    await edit('AddTutorial', { id: 14001 }, 'editTutorialAdmin')
+    await press('Sections (2 selected)', 'A', 'Select Subject', 'Hindi')
+    await comeLate({ class_id: '[7]', section_id: '[71]', category_id: '1302' })
+    await press('Save')
+    expect(service.sent('updateTutorialAdmin')).toMatchObject([{ class_id: '[6]', category_id: '1301' }])
+  })
 
   test.each(forms.slice(0, 2))('%s shows what it sends', async (name, params, load, update) => {
     await edit(name, params, load)

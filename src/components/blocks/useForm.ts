@@ -26,6 +26,8 @@ interface Options<Values, Stored, Result> extends ActionOptions<Result> {
    * are. Either way a null leaves the start value, and a number becomes a text where the start value is one.
    */
   from?: (stored: Stored) => NoInfer<AsStored<Values>>
+  /** What else is on offer for one class only, as its sections are: a category, a material. */
+  ofClass?: (keyof Values & string)[]
   /** In the order in which they speak: the first that fails is said, and nothing is sent. */
   tests?: Test<Values>[]
   save(values: Values, work: Work): Promise<Result>
@@ -33,8 +35,8 @@ interface Options<Values, Stored, Result> extends ActionOptions<Result> {
 
 /** These go together: a section belongs to its class, and a subject is taught there. */
 const place = ['class_id', 'section_id', 'subject_id']
-const placeOf = (values: object) =>
-  Object.fromEntries(Object.entries(values).filter(([name]) => place.includes(name)))
+const only = (names: string[], values: object) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => names.includes(name)))
 
 export interface Form<Values> {
   values: Values
@@ -65,6 +67,7 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
   start,
   stored,
   from,
+  ofClass = [],
   tests = [],
   save,
   ...action
@@ -81,7 +84,7 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
   const known = useMemo(() => filledIn(first, record && from ? from(record) : record), [first, record])
   // A record that comes late, or anew, never overwrites what was typed.
   const values = useMemo(() => ({ ...known, ...typed }), [known, typed])
-  const shown = useLatest(values)
+  const shown = useLatest({ values, together: [...place, ...ofClass] })
   const missing = stored && stored.state !== 'skipped' && !record ? whyMissing(stored) : undefined
 
   return {
@@ -89,7 +92,8 @@ export function useForm<Values extends object, Stored = Values, Result = unknown
     set: useCallback(
       part => {
         // Who chooses a section has also chosen the class that it was offered for.
-        const chosen = place.some(name => name in part) && placeOf(shown.current)
+        const { values, together } = shown.current
+        const chosen = together.some(name => name in part) && only(together, values)
         setDraft(old => ({ ...old, typed: { ...chosen, ...old.typed, ...part } }))
       },
       [shown],

@@ -66,6 +66,7 @@ export function AddAssesment({ navigation, route }: StaffScreen<'AddAssesment'>)
     start,
     stored: useStored<Stored>(loadAssessment, id ? { id } : null),
     from: valuesOf,
+    ofClass: ['material_id'],
     tests: [
       [
         'Please fill all details !',

@@ -1,5 +1,7 @@
-import { longPress, open, press, route, screen, scrollToEnd, service, type } from '@test/app'
+import { longPress, open, pass, press, route, screen, scrollToEnd, service, type } from '@test/app'
 import { pick } from '@test/pickers'
+import { act } from '@testing-library/react-native'
+import { endLate } from '@/components/blocks/useReturn'
 
 jest.mock('@/platform/datePicker', () => require('@test/pickers'))
 
@@ -38,6 +40,17 @@ describe('the form', () => {
     expect(service.sent('updateAssessmentAdmin')).toEqual([
       { ...kept, class_id: '6', material_id: '14011', id: '1501' },
     ])
+  })
+
+  test('goes out with a material of its own class, though a late answer changes both', async () => {
+    await edit({})
+    await press('B', 'A')
+    const assessmentData = { ...kept, class_id: '[7]', e_learning_tutorial_id: 14021 }
+    service.answer('editAssessmentAdmin', { assessmentData })
+    act(endLate)
+    await pass()
+    await press('Save')
+    expect(service.sent('updateAssessmentAdmin')).toMatchObject([{ class_id: '6', material_id: '14011' }])
   })
 
   test('takes no stored 0 for the material while the list of them is missing', async () => {

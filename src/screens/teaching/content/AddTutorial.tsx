@@ -45,6 +45,7 @@ export function AddTutorial({ navigation, route }: StaffScreen<'AddTutorial'>) {
     start: { ...blank, documents: [] as PickedFile[] },
     stored,
     from: fieldsOf,
+    ofClass: ['category_id'],
     tests: [['Please fill all details !', isIncomplete]],
     save: ({ documents, ...tutorial }) =>
       (id ? Services.updateTutorialAdmin : Services.addTutorialAdmin)({
