@@ -91,6 +91,16 @@ describe('the accounts of a phone', () => {
     if (!starts) press('OK')
   })
 
+  test('who signs out hears of their own bus marks that still wait', () => {
+    const mark = (attender_id: number) => ({ attender_id, student_id: '[1]' })
+    send({ type: 'SET_PENDING_TO_PICKUP', payload: [mark(diya.user_id), mark(teacher.user_id)] })
+    send({ type: 'SET_DROP_SCHOOL', payload: { attender_id: diya.user_id, drop_time: 1 } })
+    const { result } = open()
+    act(() => void result.current.signOut())
+    expect(screen.getByText(/still to be sent: 2\./)).toBeOnTheScreen()
+    press('No')
+  })
+
   test('whoever goes on behind a late answer hears that it has not come, and then that it has', async () => {
     let answer = (_reply: Reply<never>) => {}
     const ask = jest.fn(() => new Promise<Reply<never>>(resolve => (answer = resolve)))

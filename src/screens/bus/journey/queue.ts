@@ -2,21 +2,15 @@ import { dateToUnix } from '@/shared/dates'
 import { send, store } from '@/store'
 import {
   type BusTrackingState,
-  type DropAtSchool,
+  listsOf,
   type PickUpFromSchool,
-  type QueuedMark,
+  type Records,
   studentOf,
 } from '@/store/busQueue'
 import { saveNow } from '@/store/persistence'
 import { type Id, sameId } from '@/store/records'
 import type { JourneyKind, Time } from '../records'
 
-interface Records {
-  pickUp: QueuedMark
-  drop: QueuedMark
-  dropAtSchool: DropAtSchool
-  pickUpFromSchool: PickUpFromSchool
-}
 export type Kind = keyof Records
 
 /** A mark or a hand-over that the service has still to accept. */
@@ -25,16 +19,6 @@ export type Entry = { [Each in Kind]: { kind: Each; record: Records[Each] } }[Ki
 /** The store is read at the moment of writing: what a screen last drew may lack a mark, or hold one that has gone. */
 const stored = () => store.getState().BusTrackingReducer
 export const maker = () => store.getState().UserReducer.userData?.user_id
-
-const joined = <Record>(oldest: Record | undefined, later: Record[] = []) =>
-  oldest ? [oldest, ...later] : later
-
-const listsOf = (queue: BusTrackingState): { [Each in Kind]: Records[Each][] } => ({
-  pickUpFromSchool: joined(queue.pickupfromschool, queue.laterHandOvers?.pickupfromschool),
-  pickUp: queue.pendingToPickUp,
-  drop: queue.pendingToDrop,
-  dropAtSchool: joined(queue.dropToSchool, queue.laterHandOvers?.dropToSchool),
-})
 
 const setLater = (later: BusTrackingState['laterHandOvers']) =>
   send({ type: 'SET_LATER_HAND_OVERS', payload: { ...stored().laterHandOvers, ...later } })
