@@ -105,6 +105,7 @@ describe('today’s attendance doesn’t go to yesterday', () => {
   test('when a teacher searches anew, and the register of the day before says so', async () => {
     service.answer('getStudentAttendanceDataAdmin', [{ name: 'Aarav' }])
     await open('Attendance', { as: 'teacher' })
+    await wake(0)
     await press('Select Class', 'III', 'Select Section', 'A')
     await pick('Select Date', new Date())
     await press('Search')

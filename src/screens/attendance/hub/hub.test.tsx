@@ -80,12 +80,14 @@ test.each([
   expect(screen.getByText(/marked in/i)).toBeOnTheScreen()
 })
 
-test('a card that is held out while the last answer comes is read, too', async () => {
-  const answer = service.hang('attendanceUpdateInOutAdmin')
-  await scan('teacher', 'Student', 'yes', btoa('student-1002'))
-  await answer()
-  fireEvent.press(screen.getByText('Mark In'))
+test('a card that follows at once is read, too', async () => {
+  await open('Attendance', { as: 'teacher' })
+  mockCode = btoa('student-1002')
+  await press('Mark In')
+  fireEvent.press(screen.getByText('Camera'))
   await pass(80)
+  fireEvent.press(screen.getByText('Mark In'))
+  await pass(320)
   mockCode = btoa('student-1003')
   await press('Camera')
   expect(service.sent('attendanceUpdateInOutAdmin')).toMatchObject([{}, { student_id: '1003' }])
