@@ -116,6 +116,7 @@ export function RunningJourney({ journey: { details, stops }, isOver, isPickUp, 
       </Footer>
       {candidate && (
         <TapMark
+          key={candidate.student.student_id}
           {...{ candidate, isPickUp }}
           onTimeComplete={different_stop => steps.markTapped(candidate, different_stop)}
           onEnd={() => setCandidate(undefined)}
