@@ -58,6 +58,9 @@ export const journeys: Record<string, Journey> = {
     await phone.page.clock.fastForward(250)
     await phone.tap('Mark All Absent')
     await phone.sees('Present: 0')
+    await phone.tap('Update')
+    await phone.page.keyboard.press('Enter')
+    await phone.seesNo('Please select atleast one student!')
   },
 
   'the office adds a weekly holiday and an hour rule, and edits both': async phone => {

@@ -7,6 +7,7 @@ import { useChoice } from '@/components/blocks/useChoice'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
 import { TickBox } from '@/components/buttons/TickBox'
+import { Guard } from '@/components/dialogs/Guard'
 import { ScannerQR } from '@/components/overlays/ScannerQR'
 import { Text } from '@/components/Text'
 import { openUrl } from '@/platform/app'
@@ -122,6 +123,7 @@ export function RunningJourney({ journey: { details, stops }, isOver, isPickUp, 
           onEnd={() => setCandidate(undefined)}
         />
       )}
+      {!candidate && !shown && <Guard />}
       {shown === 'boarding' && (
         <CountDownPop seconds={30} text={boardingText(data)} closePop={hide} onComplete={board} />
       )}
