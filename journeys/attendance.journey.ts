@@ -44,7 +44,7 @@ export const journeys: Record<string, Journey> = {
     await phone.page.getByLabel(`${marked.getDate()}: Absent`, { exact: true }).waitFor()
   },
 
-  'a second tap on "OK" marks nobody, and the next one counts': async phone => {
+  'a second tap answers no message and marks nobody, and the next one counts': async phone => {
     await phone.page.clock.install()
     await phone.open({ as: 'teacher', open: 'Attendance' })
     await phone.tap('Select Class', 'III', 'Select Section', 'A')
@@ -52,7 +52,10 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Search', 'Mark All Present')
     await phone.sees('Absent: 0')
     await phone.page.clock.pauseAt(Date.now() + 60_000)
-    await phone.tap('Update', 'OK')
+    await phone.tap('Update')
+    await phone.tapAtOnce('OK')
+    await phone.page.clock.fastForward(250)
+    await phone.tap('OK')
     await phone.tapAtOnce('Mark All Absent')
     await phone.sees('Absent: 0')
     await phone.page.clock.fastForward(250)

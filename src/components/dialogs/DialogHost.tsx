@@ -81,6 +81,8 @@ function AlertCard({ alert }: { alert: Alert }) {
           </View>
         </View>
       </View>
+      {/* The second tap on the message before would answer this one unread. */}
+      <Guard />
     </AlertWindow>
   )
 }

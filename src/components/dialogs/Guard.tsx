@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Drawn when a dialog has gone, it keeps the second tap of a quick finger from the page that comes to light. */
+/** Drawn when a dialog has gone, it keeps the second tap of a quick finger from what comes to light. */
 export function Guard() {
   const [isOver, end] = useState(false)
   useEffect(() => {
