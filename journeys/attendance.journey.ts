@@ -62,7 +62,7 @@ export const journeys: Record<string, Journey> = {
     await phone.tap('Mark All Absent')
     await phone.sees('Present: 0')
     await phone.tap('Update')
-    await phone.page.keyboard.press('Enter')
+    await phone.page.getByRole('alertdialog').press('Enter')
     await phone.seesNo('Please select atleast one student!')
   },
 
