@@ -127,7 +127,8 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
   const { student_fee_schedule_id, late_fee, due_date, part_due_date } = info
   const { balance_amount, pending_fee } = figuresOf(info)
   const balance = paise(balance_amount)
-  const [amount, setAmount] = useState(balance)
+  const [text, setText] = useState(() => rupees(balance / 100))
+  const amount = paise(text)
   const [most, setMost] = useState(() => (isFilled(pending_fee) ? paise(pending_fee) || 0 : balance))
   const [isAsking, setAsking] = useState(false)
 
@@ -142,7 +143,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
       })
       const allowed = paise(reply.pending_fee) || most
       setMost(allowed)
-      if (typed > allowed) setAmount(allowed)
+      if (typed > allowed) setText(rupees(allowed / 100))
     } catch {
       // What was known before still holds.
     } finally {
@@ -150,10 +151,12 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
     }
   }
 
-  function type(text: string) {
-    const typed = (Number.parseInt(text, 10) || 0) * 100
+  function type(entered: string) {
+    const typed = (Number.parseInt(entered, 10) || 0) * 100
     if (typed > balance) askForMost(typed)
-    setAmount(Math.min(typed, most))
+    // A typed point stays in sight: without it the paise that follow would be read as further rupees.
+    const point = entered.includes('.') ? '.' : ''
+    setText(typed > most ? rupees(most / 100) : `${typed / 100}${point}`)
   }
 
   const isPart = amount > 0 && amount < balance
@@ -184,7 +187,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
           editable={isOn(info.is_part_allowed)}
           keyboardType="numeric"
           placeholder="Enter amount"
-          value={rupees(amount / 100)}
+          value={text}
           onChangeText={type}
           style={[styles.field, styles.input, !isOn(info.is_part_allowed) && styles.fixed]}
         />

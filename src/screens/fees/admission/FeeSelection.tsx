@@ -47,10 +47,12 @@ export function FeeSelection({ navigation }: ParentScreen<'FeeSelection'>) {
     const listGateways = async () =>
       (await standingOffer(navigation)) &&
       Services.paymentGatewayList<Gateway[] | null>({ module_id: chosen.module_id })
+    // A phone that only hides its keyboard hasn't left the field: a point may still stand behind the rupees.
+    const feeDetails = { ...chosen, editingAmount: `${Number(chosen.editingAmount)}` }
     return run(listGateways, {
       loader: false,
       ok: reply =>
-        reply && navigation.navigate('PaymentMethod', { feeDetails: chosen, gateWayList: reply.data ?? [] }),
+        reply && navigation.navigate('PaymentMethod', { feeDetails, gateWayList: reply.data ?? [] }),
     })
   }
 

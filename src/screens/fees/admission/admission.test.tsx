@@ -50,7 +50,9 @@ test('the press that leaves a wrong amount orders nothing; the next amount is pa
   await press('Pay Now')
   expect([route().name, screen.getByPlaceholderText('Amount').props.value]).toEqual(['FeeSelection', '12000'])
 
-  await type('Amount', '6000')
+  await type('Amount', '')
+  for (const key of '6000.50')
+    await type('Amount', `${screen.getByPlaceholderText('Amount').props.value}${key}`)
   await press('Pay Now')
   await payBy('Wallet')
   expect(service.sent('paymentOrderStore')).toMatchObject([{ module_id: '6', amount: '6000.00' }])

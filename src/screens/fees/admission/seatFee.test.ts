@@ -5,8 +5,8 @@ const unbounded = { ...fee, max_amount: '' }
 
 test.each([
   ['12a3', '123'],
-  ['5000.0', '5000'],
-  ['.5', ''],
+  ['5000.0', '5000.'],
+  ['.5', '0.'],
 ])('typing %s leaves "%s"', (text, left) => expect(typedAmount(text)).toBe(left))
 
 test.each([
