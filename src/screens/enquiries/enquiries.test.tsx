@@ -91,7 +91,7 @@ describe('the form', () => {
     await open('AddEnquiry', { params: undefined })
     await type('Enter Student Name', 'Kabir Rao')
     await type('Enter Father’s Name', 'Anil Rao')
-    await type('Enter Father’s Mobile', '9822000001')
+    await type('Enter Father’s Mobile', '+91 98220 00001')
     await type('Enter Father’s Email', 'anil@')
     await type('Enter Mother’s Email', '')
     shows('Invalid Email')
@@ -109,6 +109,7 @@ describe('the form', () => {
         enquiry_form_no: '1213',
         type: 'both',
         sex: 'Male',
+        father_mobile: '9822000001',
         father_email: 'anil@',
         previous_school: '',
         created_at: seconds(2026, 0, 5),

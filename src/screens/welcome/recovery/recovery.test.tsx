@@ -32,7 +32,7 @@ test('only the proof of the chosen method goes out, and each method keeps its ow
   fill('Enter Username', 'asha')
   press('Mobile/Email/Birthday')
   press('Mobile')
-  fill('Enter Mobile Number', '9822011223')
+  fill('Enter Mobile Number', '+91 98220 11223')
   fireEvent.press(screen.getByRole('button', { name: 'Validate through Mobile' }))
   press('Email')
   fill('Enter Email', 'asha@example.in')
