@@ -4,6 +4,7 @@ import { Glyph } from '@/components/base/Glyph'
 import { Press } from '@/components/base/Press'
 import { QuietButton } from '@/components/buttons/QuietButton'
 import { SubmitButton } from '@/components/buttons/SubmitButton'
+import { Guard } from '@/components/dialogs/Guard'
 import { Text } from '@/components/Text'
 import { w } from '@/shared/frame'
 import { Space } from '@/shared/space'
@@ -45,6 +46,8 @@ export const ModalWithCustomButtons = ({ title, Description, closeMoadal, ...but
     <Press name="Close" style={styles.close} onPress={closeMoadal}>
       <Glyph name="close" />
     </Press>
+    {/* The second tap on what opened the question would answer it unread. */}
+    <Guard />
   </Dialog>
 )
 

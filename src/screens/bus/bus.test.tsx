@@ -41,6 +41,8 @@ test('a child of the last stop is marked after the question and the countdown, u
   await pass(20_000)
   await press('Pick Up', 'Confirm')
   await pass(16_000)
+  // In the list, and with the countdown.
+  expect(screen.getAllByText(lastChild().name)).toHaveLength(2)
   expect(screen.getByText('Please wait...(0 seconds)')).toBeOnTheScreen()
   expect(service.sent('StudentAttendancePickupStore')).toEqual([])
   await pass(1600)
