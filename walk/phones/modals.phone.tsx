@@ -1,5 +1,9 @@
 import { Platform } from 'react-native'
+import { NewVersion } from '@/app/overlays/NewVersion'
+import { Dialog } from '@/components/base/Dialog'
 import { Layer } from '@/components/base/Layer'
+import { PayPopup } from '@/components/payments/PayPopup'
+import { Text } from '@/components/Text'
 import * as files from '@/platform/files'
 import { present, toast } from '@/platform/overlays'
 import { send } from '@/store'
@@ -47,6 +51,29 @@ test.each([
     expect(phone.takeFindings()).toEqual([])
   }),
 )
+
+const nothing = () => {}
+const instalment = {
+  student_fee_schedule_id: 1,
+  installment_amount: 100,
+  net_due: 100,
+  schedule_deduct: [{ fee_type: 'tuition', amount: 100 }],
+  all: {},
+}
+test.each([
+  ['dialog', () => <Dialog>{<Text>Name</Text>}</Dialog>],
+  ['payment window', () => <PayPopup info={instalment} closeModal={nothing} payNow={nothing} showPaynow />],
+  ['word of a new version', () => <NewVersion version="2.0" url="" onClose={nothing} />],
+])('a %s stays in sight on a tablet that was turned since the start', async (_name, draw) => {
+  const { size } = device
+  device.size = { width: 280, height: 844 }
+  const close = present(draw())
+  await phone.rest()
+  expect(phone.takeFindings()).toEqual([])
+  close()
+  await phone.rest()
+  device.size = size
+})
 
 test('a file is shown by what the system can present: iOS has no viewer over a modal window', async () => {
   await inModal(() => files.open('/documents/fee.pdf'))

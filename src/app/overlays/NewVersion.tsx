@@ -75,7 +75,7 @@ export function NewVersion({ version, url, onClose }: Props) {
 
 const styles = StyleSheet.create({
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
-  frame: { width: w(85) },
+  frame: { width: w(85), maxWidth: '95%' },
   close: {
     alignSelf: 'flex-end',
     minWidth: 44,

@@ -28,6 +28,8 @@ const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: {
     width: w(90),
+    // A tablet turns, and `w` keeps the width that its window had at the start.
+    maxWidth: '95%',
     maxHeight: h(85),
     gap: Space.large,
     padding: Space.large,

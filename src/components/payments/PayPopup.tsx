@@ -229,6 +229,7 @@ const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.veil },
   card: {
     width: w(95),
+    maxWidth: '95%',
     maxHeight: h(88),
     flexShrink: 1,
     borderRadius: Radius.card,
