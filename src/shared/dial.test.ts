@@ -17,16 +17,17 @@ test.each([
   expect([typedNumber(text, ''), typed]).toEqual([left, left])
 })
 
-test.each([own, '9822011223 / 9822011224', '2567 1234 ext 56', '+44 7911 123456'])(
+test.each([own, '9151736154', '9822011223 / 9822011224', '2567 1234 ext 56', '+44 7911 123456'])(
   'no key, wherever it falls, changes the full field "%s"',
   full => {
     for (let at = 0; at <= full.length; at++)
-      for (const key of '14+,*')
-        expect(typedNumber(full.slice(0, at) + key + full.slice(at), full)).toBe(full)
+      for (const keys of ['1', '+', ',', '40'])
+        expect(typedNumber(full.slice(0, at) + keys + full.slice(at), full)).toBe(full)
   },
 )
 
-test('a stored number that is longer can be corrected', () => {
+test('a number pasted over another one takes its place, and a stored one that is longer can be corrected', () => {
+  expect(typedNumber('+91 98220 11223', '9151736154')).toBe(own)
   expect(typedNumber('+91 98220 1122', '+91 98220 11223')).toBe('+91 98220 1122')
-  expect(typedNumber('+91 98220 11224', '+91 98220 1122')).toBe('9822011224')
+  expect(typedNumber('+91 98220 11223', '+91 98220 1122')).toBe(own)
 })

@@ -12,7 +12,7 @@ interface Props {
   options: Choice[]
   /** The last day that a date offers. */
   max?: Date
-  /** For a text: another keyboard, a greatest length. */
+  /** For a text: another keyboard. */
   input?: TextInputProps
   onChange(value: Entries[string]): void
 }
