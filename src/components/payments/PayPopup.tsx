@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { Glyph } from '@/components/base/Glyph'
 import { Layer } from '@/components/base/Layer'
@@ -130,33 +130,37 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
   const [text, setText] = useState(() => rupees(balance / 100))
   const amount = paise(text)
   const [most, setMost] = useState(() => (isFilled(pending_fee) ? paise(pending_fee) || 0 : balance))
-  const [isAsking, setAsking] = useState(false)
+  /** In whole rupees, and maybe more than can be paid. */
+  const typed = useRef(0)
+  const [asked, setAsked] = useState(0)
+  const isAsking = asked > 0
 
   /** The service knows how much can be paid in advance. */
-  async function askForMost(typed: number) {
-    setAsking(true)
+  async function askForMost() {
+    setAsked(count => count + 1)
     try {
       const reply = await Services.feeAdvanceInstallmentDetailParent<unknown, { pending_fee?: Amount }>({
         student_fee_schedule_id,
-        collect_amount: typed / 100,
+        collect_amount: typed.current,
         fine_amount: Math.trunc(Number(late_fee)) || 0,
       })
       const allowed = paise(reply.pending_fee) || most
       setMost(allowed)
-      if (typed > allowed) setText(rupees(allowed / 100))
+      if (typed.current * 100 > allowed) setText(rupees(allowed / 100))
     } catch {
       // What was known before still holds.
     } finally {
-      setAsking(false)
+      setAsked(count => count - 1)
     }
   }
 
   function type(entered: string) {
-    const typed = (Number.parseInt(entered, 10) || 0) * 100
-    if (typed > balance) askForMost(typed)
+    const before = typed.current
+    typed.current = Number.parseInt(entered, 10) || 0
+    if (typed.current !== before && typed.current * 100 > balance) askForMost()
     // A typed point stays in sight: without it the paise that follow would be read as further rupees.
     const point = entered.includes('.') ? '.' : ''
-    setText(typed > most ? rupees(most / 100) : `${typed / 100}${point}`)
+    setText(typed.current * 100 > most ? rupees(most / 100) : `${typed.current}${point}`)
   }
 
   const isPart = amount > 0 && amount < balance
@@ -177,9 +181,7 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
       <Text kind="detail" style={styles.label}>
         Enter amount to be collected :{' '}
       </Text>
-      {isAsking ? (
-        <ActivityIndicator color={inkOf()} style={styles.field} />
-      ) : (
+      <View>
         <TextInput
           accessibilityLabel="Amount to be collected"
           autoFocus
@@ -189,9 +191,11 @@ function AmountToPay({ info, closeModal, payNow }: Omit<Props, 'showPaynow'>) {
           placeholder="Enter amount"
           value={text}
           onChangeText={type}
-          style={[styles.field, styles.input, !isOn(info.is_part_allowed) && styles.fixed]}
+          style={[styles.field, !isOn(info.is_part_allowed) && styles.fixed]}
         />
-      )}
+        {/* The field stays beneath: a point that got lost meanwhile would turn paise into rupees. */}
+        {isAsking && <ActivityIndicator color={inkOf()} style={styles.cover} />}
+      </View>
       {isPart && (
         <>
           <Line label="Due date : " value={UnixToDate(part_due_date, 'dat')} />
@@ -251,13 +255,14 @@ const styles = StyleSheet.create({
   main: { ...TextKinds.amount },
   rest: { color: StatusColors.good.ink },
   label: { marginTop: Space.small },
-  field: { height: Math.max(h(6), 48) },
-  input: {
+  field: {
     ...TextKinds.heading,
+    height: Math.max(h(6), 48),
     paddingHorizontal: Space.medium,
     borderWidth: 1,
     borderColor: Colors.BorderColorFirst,
     borderRadius: Radius.small,
   },
   fixed: { opacity: 0.3 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 })

@@ -435,6 +435,20 @@ describe('the amount of an instalment', () => {
     expect(payNow).toHaveBeenLastCalledWith(expect.objectContaining({ typingAmt: paid }))
   })
 
+  test('the keys that come while the service is asked for an advance count as well', async () => {
+    let answer = () => {}
+    advance.mockReturnValue(
+      new Promise(resolve => (answer = () => resolve(reply([], { pending_fee: '9000' })))),
+    )
+    open({ all: { partPayments: { ...info.all.partPayments, pending_fee: 9000 } } })
+    for (const keys of ['2000', '2000.', '2000.5']) await act(async () => fireEvent.changeText(field(), keys))
+    expect(screen.queryByText('Pay Now')).toBeNull()
+    expect(advance).toHaveBeenCalledTimes(1)
+    await act(async () => answer())
+    await press('Pay Now')
+    expect(payNow).toHaveBeenLastCalledWith(expect.objectContaining({ typingAmt: 2000 }))
+  })
+
   test('an advance is as high as the service allows', async () => {
     advance.mockResolvedValue(reply([], { pending_fee: '4000' }))
     open({ all: { partPayments: { ...info.all.partPayments, pending_fee: 9000 } } })
