@@ -61,7 +61,14 @@ const instalment = {
   all: {},
 }
 test.each([
-  ['dialog', () => <Dialog>{<Text>Name</Text>}</Dialog>],
+  [
+    'dialog',
+    () => (
+      <Dialog>
+        <Text>Name</Text>
+      </Dialog>
+    ),
+  ],
   ['payment window', () => <PayPopup info={instalment} closeModal={nothing} payNow={nothing} showPaynow />],
   ['word of a new version', () => <NewVersion version="2.0" url="" onClose={nothing} />],
 ])('a %s stays in sight on a tablet that was turned since the start', async (_name, draw) => {
