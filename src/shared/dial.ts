@@ -23,11 +23,7 @@ export const dial = (phone: unknown) => {
 }
 
 /** The digits of a number that is being typed. Before it is whole, "91" is its country only where a gap follows. */
-const digitsOf = (text: string) =>
-  text
-    .replace(/^\D*((\+|00)\s*91|91\D)/, '')
-    .replace(/\D/g, '')
-    .replace(/^0+/, '')
+const digitsOf = (text: string) => localNumber(text.replace(/^\D*((\+|00)\s*91|91\D)/, '').replace(/\D/g, ''))
 
 /**
  * What a field for ten digits holds after a change: people also paste or type a number with its country, a zero or
